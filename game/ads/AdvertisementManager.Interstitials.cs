@@ -3,7 +3,7 @@ namespace Core.Advertisement;
 // The advertisements that come unasked, before and after a battle. Callers only say that now would be a moment for one.
 partial class AdvertisementManager
 {
-    /// <summary>What the start of a battle passes.</summary>
+    /// <summary>The percentage for an interstitial at the start of a battle.</summary>
     public const int HalfPercentageChance = 50;
 
     /// <summary>After so many, the end of advertisements is offered.</summary>

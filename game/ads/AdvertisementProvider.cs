@@ -1,6 +1,6 @@
 namespace Core.Advertisement.Providers.Abstractions;
 
-/// <summary>All that the game's rules need of whoever has the advertisements.</summary>
+/// <summary>What the game's rules need of a source of advertisements.</summary>
 public abstract class AdvertisementProvider : IStart
 {
     /// <summary>Why the last one could not be shown; empty if it was, even if the player closed it early.</summary>

@@ -1,7 +1,7 @@
 namespace Core.Advertisement.Providers;
 
 /// <summary>
-/// The bridge from the game's rules to the advertisement service. While that is switched off or has not started, there are none.
+/// The bridge from the game's rules to the advertisement service. While that is off or has not started, there are no advertisements.
 /// </summary>
 sealed class ServicesAdvertismentProvider(ServicesManager services) : AdvertisementProvider
 {

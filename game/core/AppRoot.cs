@@ -7,7 +7,7 @@ public sealed class AppRoot(Scope application)
     public static readonly Version GameVersion = typeof(AppRoot).Assembly.GetName().Version!;
 
     /// <summary>
-    /// For the moment when it is settled who plays and which of his saves counts. It makes all modules, and they load their states.
+    /// Makes all modules, which load their states. Call it only once it is settled who plays and which of his saves counts.
     /// </summary>
     public Scope OpenAccount()
     {

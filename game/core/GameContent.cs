@@ -18,8 +18,8 @@ public sealed class GameContent
     public GameSounds Sounds { get; }
 
     /// <summary>
-    /// As this player gets them. A replacement stands for the usual settings wherever others refer to these, so all are read anew: another
-    /// game may be played with the usual ones.
+    /// The definitions with this player's replacements (`ConfigsOverrideData`). If there are any, all files are read anew, so that
+    /// references to a replaced definition lead to its replacement, and `Definitions` stays as it is for another game.
     /// </summary>
     public DefinitionsProvider DefinitionsFor(ITimeProvider time)
     {
@@ -34,8 +34,8 @@ public sealed class GameContent
     public IReadOnlyList<Fault> Faults { get; }
 
     /// <summary>
-    /// The faults, those of all languages too; or once there are none: names that name nothing, definitions that nothing uses, and texts
-    /// that one language lacks. A player's start does without this.
+    /// All faults, also those in the texts of every language. If there are none, it looks further: for names that lead nowhere, definitions
+    /// that nothing uses, and texts that one language lacks. A player's start does without this.
     /// </summary>
     public IReadOnlyList<Fault> Audit(IArt art, string[] namedInCode)
     {
@@ -60,7 +60,7 @@ public sealed class GameContent
             Asset.Text => english.ContainsKey(name),
             Asset.Picture => art.Picture(name) != null,
             Asset.Shape => art.Shape(name) != null,
-            // Of a shape that is missing, that is told once.
+            // A missing shape is reported once, and not again for each of its clips.
             Asset.Clip => ClipsOf(name) is not { } clips || clips.ContainsKey(LastWord(name)),
             Asset.Cue => ClipsOf(name) is not { } clips || clips.Values.Any(clip => clip.Tells(LastWord(name))),
             Asset.Effect => art.Effect(name) != null,

@@ -13,11 +13,11 @@ public sealed class RandomStreams(StartOptions options)
     readonly Dictionary<string, Random> streams = [];
 
     /// <summary>
-    /// What the next scene's own generator begins with: with `--seed` that number, so that a log's seed plays its scene again.
+    /// The seed for the next scene's own generator. With `--seed` it is that number, so that the seed from a log plays its scene again.
     /// </summary>
     public int NextSceneSeed() => options.Get("seed", this["Scenes"].Next());
 
-    /// <summary>Whoever asks for it again, like the next account, goes on where it was.</summary>
+    /// <summary>The generator of that name. It is always the same one, which goes on where it was, also for the next account.</summary>
     public Random this[string name]
     {
         get

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>An address that leads into the game was followed while that runs.</summary>
+/// <summary>The player has followed a link into the game while it runs.</summary>
 public readonly record struct LinkFollowedEvent(string Address);
 
 /// <summary>Addresses that lead into the game. Each later one is a LinkFollowedEvent.</summary>

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>The store's review sheet within the game. An error code of 0 is none.</summary>
+/// <summary>The store's review sheet within the game. The error code 0 means success.</summary>
 public interface IInAppReview
 {
     Task<(int Error, object? Ticket)> RequestReviewFlow();

@@ -3,7 +3,7 @@ namespace Platform;
 /// <summary>Small documents from the web.</summary>
 public interface IWeb
 {
-    /// <summary>Throws EngineWebRequestException. An address without a host is one of the game's own server.</summary>
+    /// <summary>Throws EngineWebRequestException. An address without a host is a file of the game's own server.</summary>
     Task<string> Get(string address);
 }
 

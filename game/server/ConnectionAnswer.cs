@@ -14,10 +14,10 @@ public enum SavesVerdict
     /// <summary>The server's, but it could not be fetched, and there is none here.</summary>
     NotFetched,
 
-    /// <summary>The player says: the server's comes from elsewhere.</summary>
+    /// <summary>The player has to choose: the server's copy was sent from another installation.</summary>
     Differs,
 
-    /// <summary>The player says: the server's is further along than the one here.</summary>
+    /// <summary>The player has to choose: the server's copy is later than the one here.</summary>
     LocalIsBehind,
 }
 

@@ -1,8 +1,8 @@
 namespace Server;
 
 /// <summary>
-/// For moments whose save should reach the server whatever it takes. It sends nothing of its own: the disk has them at once, and the next
-/// change of scene uploads everything.
+/// For moments whose save has to reach the server. It sends nothing itself: the
+/// save is on the disk at once, and the next change of scene uploads everything.
 /// </summary>
 public sealed class CriticalSaveUploader(ServerManager server, SavesManager saves, Log log)
 {

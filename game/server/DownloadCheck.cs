@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>A server's copy is a stranger's word: it may take the place of the local save only if this game can read all of it.</summary>
 public sealed class DownloadCheck(StatesSerializer serializer, Log log)
 {
-    /// <summary>The states that the game knows by name, since names become files. Null when there is none, or one cannot be used.</summary>
+    /// <summary>The states whose names the game knows, since names become files. Null when there is none, or one is unreadable.</summary>
     public Dictionary<string, string>? Accept(List<KeyValuePair<string, string>>? states)
     {
         var known = new Dictionary<string, string>();

@@ -14,7 +14,7 @@ public sealed class ServerConfig : Definition, IDefinitionSingle
     /// <summary>For nearly every call, not only the upload.</summary>
     public SerializedTime SaveTimeout { get; init; } = 5;
 
-    /// <summary>Of the contract, not of the game.</summary>
+    /// <summary>The version of the contract, not of the game.</summary>
     public string Version { get; init; } = "0.1";
 
     public bool UseServer(BuildMode build) => build.IsDevelopment ? UseInEditor : UseInBuild;

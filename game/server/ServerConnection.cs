@@ -17,7 +17,7 @@ sealed class ServerConnection(
     const float Pause = 1;
     const int MostAttempts = 3;
 
-    /// <summary>As this server last said. It holds for no other.</summary>
+    /// <summary>What this server said last. A ban holds at no other server.</summary>
     public bool IsBanned => preferences.Read(link.KeyOf(BanKey), false);
 
     public async Task Run()
@@ -56,7 +56,7 @@ sealed class ServerConnection(
         server.HoldsUploads = false;
     }
 
-    /// <summary>All that needs no player.</summary>
+    /// <summary>The part that asks the player nothing.</summary>
     async Task<ConnectionAnswer> Connect(CancellationToken stop)
     {
         if (await FindAccount(stop) is not { } account)
@@ -89,7 +89,7 @@ sealed class ServerConnection(
             {
                 if (!stop.IsCancellationRequested) log.Error(this, e);
             }
-            // The game's own server will not think better of it, either.
+            // A server that has refused the player will do so again, and the game's own would fail in the same way.
             if (server.IsRefused || link.Host == null || stop.IsCancellationRequested) break;
             await scene.WaitReal(Pause);
         }

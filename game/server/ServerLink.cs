@@ -48,10 +48,10 @@ public sealed class ServerLink : IServerFiles, IDisposable
     /// <summary>Null unless the server is another process.</summary>
     public Uri? Host { get; private set; }
 
-    /// <summary>Beside what is on its way to a server, so that no other gets it. Empty for the game's own.</summary>
+    /// <summary>Noted with everything that waits to be sent, so that no other server gets it. Empty for the game's own server.</summary>
     public string HostName => Host?.Authority ?? "";
 
-    /// <summary>There is a server and a network to it; and to a host, the player has agreed to send.</summary>
+    /// <summary>There is a server and a network to it; and if it is a host, the player has agreed to send data there.</summary>
     public bool IsOpen => agreed && reachable && Invoker != null;
 
     public HttpClient Http => IsOpen ? http! : throw new EngineWebRequestException("there is no server", 0);
@@ -64,13 +64,13 @@ public sealed class ServerLink : IServerFiles, IDisposable
         Uri.TryCreate(address, UriKind.Absolute, out var uri)
             && uri is { UserInfo: "" } and ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true });
 
-    /// <summary>The name of something that holds for this server only, as a preference may.</summary>
+    /// <summary>Makes the name of a preference, or of an entry in a state, that holds for this server only.</summary>
     public string KeyOf(string key) => Host == null ? key : $"{key}@{Host.Authority}";
 
-    /// <summary>As Keep left it. Earlier versions kept it by the port, too.</summary>
+    /// <summary>What Keep has stored. Earlier versions stored it by the port, too.</summary>
     public string Kept(string key, string otherwise) => preferences.Read(KeyAtAnyPort(key), preferences.Read(KeyOf(key), otherwise));
 
-    /// <summary>Who the player is at this server: a host may get another port, and is the same.</summary>
+    /// <summary>Stores a part of the player's identity for this host, without the port, which may change.</summary>
     public void Keep(string key, string value) => preferences.Write(KeyAtAnyPort(key), value);
 
     public void AcceptTerms()
@@ -89,7 +89,7 @@ public sealed class ServerLink : IServerFiles, IDisposable
         embedded?.Dispose();
     }
 
-    // Apart from the rest, so that a game without a host never loads the libraries for one.
+    // A method of its own, so that a game without a host never loads the libraries for one.
     HttpClient Dial(string address)
     {
         if (!IsAcceptable(address)) throw new ArgumentException("the server's address must be https, or this machine's");
@@ -113,7 +113,7 @@ public sealed class ServerLink : IServerFiles, IDisposable
             MaxResponseContentBufferSize = 1 << 20,
         };
 
-        // One each: the channel takes over how its handler connects, and plain requests then fail on it.
+        // One handler for each client: the channel changes how its handler connects, and plain requests would then fail on it.
         SocketsHttpHandler Handler() => new()
         {
             AllowAutoRedirect = false,

@@ -21,23 +21,23 @@ partial class ServerManager
 {
     const float PauseBetweenDownloads = 1;
 
-    /// <summary>Letters of a save in a second. A slow line gets as much longer as it needs for a large one.</summary>
+    /// <summary>The letters that a slow line sends in a second. The larger a save is, the longer its upload may take.</summary>
     const int SlowestUpload = 10_000;
 
     AccountInfoResult? cachedUserInfo;
 
-    /// <summary>The start says so until it is settled which copy of the saves counts: the server's may be the only good one.</summary>
+    /// <summary>Stops uploads at the start until it is settled which copy counts, as the server's may be the only good one.</summary>
     public bool HoldsUploads { get; set; }
 
     public bool IsSaveSending => inFlight.Contains(Calls.Save);
 
-    /// <summary>Of the last upload that was accepted; the least date when there was none.</summary>
+    /// <summary>When the server last accepted an upload; `default` when it never did.</summary>
     public DateTime LastSaveTime => files.LastSaveTime;
 
     /// <summary>The answer to the last sign-in.</summary>
     public AccountInfoResult? GetCachedUserInfo() => cachedUserInfo;
 
-    /// <summary>The server has answered that it will not have this player, whoever he says he is: it will not think better of it.</summary>
+    /// <summary>The server has refused to sign the player in, and is not asked again.</summary>
     public bool IsRefused { get; private set; }
 
     /// <summary>Signs in. Only the token ends the wait for the answer.</summary>
@@ -75,13 +75,13 @@ partial class ServerManager
     public async Task<DateTime> SyncTime(CancellationToken token = default)
     {
         var now = await Send(Calls.GetUtcTime, Nil.Default, config.LoadTimeOut, token);
-        // Every timer is saved by this clock, and reckons with years to both sides of it.
+        // Every timer is saved by this clock, and modules add years to it or take them away: that must not overflow.
         return now.Year is >= 1900 and < 2200 ? now : throw new InvalidDataException($"the server says that it is {now:u}");
     }
 
     /// <summary>
-    /// Takes the texts now, and sends them once they are `written`: a server that got
-    /// ahead of the disk would be a false conflict after a crash.
+    /// Takes the texts now, and sends them once they are `written`. If the server were ahead of the disk after a crash, the next start
+    /// would find a conflict where there is none.
     /// </summary>
     public async Task<bool> Save(IReadOnlyList<IStateWrapper> states, long saveNumber, Task<bool> written)
     {
@@ -140,7 +140,7 @@ partial class ServerManager
         {
             try
             {
-                // Each gets longer than the last: on a slow line, a large save would never arrive whole.
+                // Each attempt may take longer than the last, or else a large save would never arrive on a slow line.
                 if (await Send(Calls.Load, (UserId, NickName), config.LoadTimeOut * attempt, stop) is { } answer) return answer;
             }
             catch (Exception e) { Report(e, stop); }

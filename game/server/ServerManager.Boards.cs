@@ -12,7 +12,7 @@ partial class ServerManager
     readonly Dictionary<string, Task> groupRequests = [];
     Task increment = Task.CompletedTask;
 
-    /// <summary>The last question for that type's rewards was answered.</summary>
+    /// <summary>Whether the last question for the unclaimed rewards of a type was answered.</summary>
     public Dictionary<string, bool> WasGetUnclaimedRewardsReceived { get; } = [];
 
     /// <summary>Whether each periodical board runs, and when that changes; the least date while it is not known.</summary>
@@ -20,7 +20,7 @@ partial class ServerManager
 
     public GroupDataShared_V2? GetCachedGroupDataShared(string lbType) => cachedGroups.GetValueOrDefault(lbType);
 
-    /// <summary>Joins a group if there is none. Who asks while that is on its way gets the same answer.</summary>
+    /// <summary>Joins a group if the player has none. Calls that come while a request runs get its answer.</summary>
     public async Task<GroupDataShared_V2?> GetCurrentGroupData(string nickName, string lbType, CancellationToken token)
     {
         if (!IsOnline) return GetCachedGroupDataShared(lbType);
@@ -35,8 +35,8 @@ partial class ServerManager
     }
 
     /// <summary>
-    /// One at a time, each in its turn. Anything but null says that these points were counted; but with `ifStanding` (see Wire.Standing)
-    /// only the answer's total does.
+    /// Calls wait for each other. Any answer but null means that the points were counted; with `ifStanding` (see Wire.Standing), only the
+    /// total in the answer tells whether they were.
     /// </summary>
     public async Task<GroupDataShared_V2?> IncrementPoints(int points, string lbType, CancellationToken token, string? ifStanding = null)
     {
@@ -47,11 +47,11 @@ partial class ServerManager
         return await request;
     }
 
-    /// <summary>Null also from a host that does not know the question yet.</summary>
+    /// <summary>Null also from an older host, which does not know this call.</summary>
     public async Task<GroupDataShared_V2?> GetEndedGroup(string lbType, Guid groupId, CancellationToken token) =>
         Ranked((await Try(Calls.GetEndedGroup, (UserId, lbType, groupId), token)).Value);
 
-    /// <summary>As they were last told.</summary>
+    /// <summary>The rewards as the server last told them; it is not asked.</summary>
     public UserRewardData? GetUnclaimedRewards(string lbType) => cachedRewards.GetValueOrDefault(lbType);
 
     public async Task<UserRewardData?> GetUnclaimedRewards(string lbType, CancellationToken token)
@@ -77,7 +77,7 @@ partial class ServerManager
 
     public void SetAvatarAndFrame(string avatar, string frame) => _ = Try(Calls.SetAvatarAndFrame, (UserId, avatar, frame), default);
 
-    /// <summary>The texts of another player's states, in the order of their names; "" for one that he has not.</summary>
+    /// <summary>The texts of another player's states, in the order of `typeNames`; "" for a state that he does not have.</summary>
     public async Task<List<string>?> GetUserStateInfo(string publicId, List<string> typeNames, CancellationToken token) =>
         (await TryAlone(Calls.GetUserStateInfoArr, (publicId, typeNames), token)).Value;
 

@@ -14,13 +14,13 @@ partial class ServerManager
     /// <summary>The player's own public id; null until he has signed in.</summary>
     public string? PublicId => cachedUserInfo?.EncryptedId;
 
-    /// <summary>What he can read out to whoever is to help him: the operator of a host knows him by nothing else.</summary>
+    /// <summary>What the player tells support: the operator of a host knows him by nothing else.</summary>
     public string SupportId => PublicId ?? NickName;
 
     /// <summary>As the server last listed them. A claim or a deletion does not show here.</summary>
     public List<MailItem> GetCachedMailItems() => cachedMailItems;
 
-    /// <summary>Who asks while the question is on its way gets the same list.</summary>
+    /// <summary>Calls that come while a request runs get its list.</summary>
     public async Task<List<MailItem>?> GetMailItems(CancellationToken token)
     {
         if (!IsOnline) return null;
@@ -58,7 +58,7 @@ partial class ServerManager
     public async Task<bool> IsDislikedBy(string other, CancellationToken token) =>
         (await Try(Calls.IsDislikedBy, (UserId, other), token)).Value;
 
-    /// <summary>The hub is the caller's to dispose of. The token ends the connection, too.</summary>
+    /// <summary>The caller has to dispose of the hub. The token ends the connection, too.</summary>
     public async Task<IChatHub?> CreateChatHub(CancellationToken token, IChatHubReceiver receiver)
     {
         if (!Available) return null;

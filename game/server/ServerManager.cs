@@ -14,7 +14,7 @@ public sealed partial class ServerManager(
     IConnectionSourceProvider source, PlayerSecret secret, LocalSaveProvider files,
     DownloadCheck downloads, ITimeProvider time, Scope application, Log log)
 {
-    /// <summary>The calls of which a second is refused while one is on its way.</summary>
+    /// <summary>The calls that are on their way and allow no second one of their kind meanwhile.</summary>
     readonly HashSet<object> inFlight = [];
     Task signingInAgain = Task.CompletedTask;
 
@@ -26,7 +26,7 @@ public sealed partial class ServerManager(
     /// <summary>The player is signed in.</summary>
     public bool InitDone { get; private set; }
 
-    /// <summary>What nearly every call, and every button that leads to one, depends on.</summary>
+    /// <summary>The player is signed in, and the server can be reached. Nearly every call and its button depend on that.</summary>
     public bool IsOnline => Available && InitDone;
 
     /// <summary>Never to be shown or logged.</summary>
@@ -36,7 +36,7 @@ public sealed partial class ServerManager(
 
     readonly record struct Answer<T>(bool Came, T? Value);
 
-    /// <summary>Gate, deadline, call; a failure is logged.</summary>
+    /// <summary>Makes the call if the player is signed in, with a deadline. A failure is logged.</summary>
     async Task<Answer<TResult>> Try<TArgs, TResult>(
         Call<TArgs, TResult> call, TArgs args, CancellationToken token, Metadata.Entry? header = null)
     {
@@ -70,7 +70,7 @@ public sealed partial class ServerManager(
     static Task<TResult> Send<TArgs, TResult>(
         CallInvoker invoker, Call<TArgs, TResult> call, TArgs args, Metadata headers, SerializedTime? deadline, CancellationToken token)
     {
-        // By the machine's clock, which the transport compares it with. The embedded server heeds neither deadline nor token.
+        // The transport compares the deadline with the machine's clock. The embedded server ignores both deadline and token.
         DateTime? until = deadline is { } span ? System.TimeProvider.System.GetUtcNow().UtcDateTime.AddSeconds(span.Seconds) : null;
         var patience = deadline == null ? Timeout.InfiniteTimeSpan : TimeSpan.FromSeconds(deadline.Value.Seconds + 1);
         return invoker.Ask(call, args, new(headers, until, token)).WaitAsync(patience, token);
@@ -84,7 +84,7 @@ public sealed partial class ServerManager(
         if (token.IsCancellationRequested) return;
         if (fault is RpcException { StatusCode: StatusCode.Unimplemented }) log.Warn($"The host is older than the game: {fault.Message}");
         else log.Error(nameof(ServerManager), fault);
-        // A host may come back with a database that does not know him.
+        // A host may have come back with another database, where the player has to sign in again.
         if (!IsRefusal(fault) || IsRefused || !signingInAgain.IsCompleted) return;
         var patience = new CancellationTokenSource(TimeSpan.FromSeconds(config.SaveTimeout.Seconds));
         signingInAgain = Init(patience.Token);

@@ -26,7 +26,7 @@ public static class CollectionUtils
         foreach (var item in source) target.Add(item);
     }
 
-    /// <summary>Whether the way from it to the `next` ones, and on from these, comes back to it.</summary>
+    /// <summary>Whether `start` can be reached from itself by following `next`, in one step or more.</summary>
     public static bool LeadsToItself<T>(this T start, Func<T, IEnumerable<T>> next) where T : class
     {
         var seen = new HashSet<T>();

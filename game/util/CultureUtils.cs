@@ -14,14 +14,14 @@ public static class CultureUtils
         return cultures;
     });
 
-    /// <summary>How a language writes numbers: as the machine does it, if that speaks the same.</summary>
+    /// <summary>The culture by which numbers are written in a language: the machine's own, if that has the same language.</summary>
     public static CultureInfo For(LanguageType language, CultureInfo machine)
     {
         string code = language.ToGoogleColumnName().Replace("pt", "pt-");
         return machine.TwoLetterISOLanguageName == code ? machine : CultureInfo.GetCultureInfo(code);
     }
 
-    /// <summary>A price in real money, as those write it who pay in that currency. Empty for a currency that nobody has.</summary>
+    /// <summary>A price in real money, written as in a country with that currency. Empty for an unknown currency.</summary>
     public static string FormatPrice(string isoCurrencySymbol, decimal price, Log log)
     {
         if (byCurrency.Value.TryGetValue(isoCurrencySymbol, out var culture)) return price.ToString("C2", culture);

@@ -23,7 +23,7 @@ public static partial class FormatExtensions
         }
     } = CultureInfo.InvariantCulture;
 
-    /// <summary>9999, then 12.3K and 2.15B. A plain number has no sign: who shows a loss writes the minus himself.</summary>
+    /// <summary>Up to 9999 in full, then 12.3K and 2.15B. A full number has no sign: a caller that shows a loss adds the minus.</summary>
     public static string Prettify(this int value, bool forcePrettify = false) => Prettify((long)value, forcePrettify);
 
     public static string Prettify(this uint value, bool forcePrettify = false) => Prettify((long)value, forcePrettify);

@@ -10,7 +10,7 @@ public static class IntToStringCache
     static readonly ConcurrentDictionary<decimal, string> plain = [], prettified = [];
     static readonly ConcurrentDictionary<(string Format, decimal Value), string> formatted = [];
 
-    /// <summary>Numbers are written otherwise from now on.</summary>
+    /// <summary>Called when numbers are to be written in another way, as after a change of the language.</summary>
     public static void Clear()
     {
         plain.Clear();

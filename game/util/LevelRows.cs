@@ -3,7 +3,7 @@ namespace Util;
 /// <summary>For tables with a row for each level.</summary>
 public static class LevelRows
 {
-    /// <summary>They must count from 1. `withGaps`: those without a row have nothing to tell.</summary>
+    /// <summary>The levels must count up from 1. `withGaps`: some may be left out.</summary>
     public static void CheckLevels(this IEnumerable<int> levels, Action<string> fault, bool withGaps = false)
     {
         int before = 0;
@@ -14,7 +14,7 @@ public static class LevelRows
         }
     }
 
-    /// <summary>For what one level costs, and the one `before` it. Some may be cheaper, but hardly by half.</summary>
+    /// <summary>Reports a level that costs less than half of the one `before` it: probably a digit is missing or too many.</summary>
     public static void CheckCost(int level, int cost, int before, Action<string> fault)
     {
         if (cost < before / 2) fault($"level {level} costs {cost}, and the one before {before}: one has a digit too few or too many");

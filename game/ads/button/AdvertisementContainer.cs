@@ -27,11 +27,11 @@ public sealed partial class AdvertisementContainer : Element
 
     public string Placement { get; private set; } = "";
 
-    /// <summary>What the owner wishes. The day's limit has a say, too.</summary>
+    /// <summary>As the owner has set it. The buttons are also off when the day's limit is reached.</summary>
     public bool IsInteractable { get; private set; } = true;
 
     /// <summary>
-    /// `onAdShown` gives the reward. It runs even if the window has gone meanwhile. `inGame`: no window pauses the battle here.
+    /// `onAdShown` gives the reward, even if the window has gone meanwhile. `inGame`: afterwards the fight waits for a touch.
     /// </summary>
     public void Setup(string placementType, Action<AdShowResultData>? onAdShown, bool inGame = false)
     {
@@ -65,7 +65,7 @@ public sealed partial class AdvertisementContainer : Element
         if (isActive) UpdateState();
     }
 
-    /// <summary>A count of the owner's own, shown in place of the day's for as long as that has not run out.</summary>
+    /// <summary>Shows a count of the owner's own in place of the day's, until the day's limit is reached.</summary>
     public void SetCounter(string counterData)
     {
         ownersCounter = counterData;

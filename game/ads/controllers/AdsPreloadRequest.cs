@@ -1,6 +1,6 @@
 namespace Services.Advertisements.Common.Controller;
 
-/// <summary>An order to load ahead: the seconds that one attempt may take, and all together. None or less is no limit.</summary>
+/// <summary>An order to load ahead, with the most seconds for one attempt and for all of them. 0 or less is no limit.</summary>
 public sealed record AdsPreloadRequest<TRequest>(TRequest request, float maxRequestTime, float maxTime);
 
 /// <summary>How each attempt of a preload went.</summary>

@@ -34,7 +34,7 @@ public sealed class AdsPreloader<TRequest, TResponse>(AdsController<TRequest, TR
             ? null
             : LoadUntil(order, new DelayIncrease(FirstDelay, DelayFactor));
 
-    /// <summary>The budget is looked at between attempts only.</summary>
+    /// <summary>`maxTime` is checked only between two attempts.</summary>
     async Task<AdLoadUntilResult<TRequest>> LoadUntil(AdsPreloadRequest<TRequest> order, IDelayIncrease delay)
     {
         var request = order.request;

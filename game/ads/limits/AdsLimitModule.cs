@@ -24,7 +24,7 @@ public sealed class AdsLimitModule(AdsLimitState state, AdvertisementsLockConfig
         return true;
     }
 
-    /// <summary>Of what its owner still has: no more than the day allows that button.</summary>
+    /// <summary>What a button can still show: as much as its owner has left, but no more than the day's limit allows.</summary>
     public int Left(string? placement, int ofOwners) =>
         GetLimitData(placement, out int watched, out int limit) ? Math.Min(ofOwners, Math.Max(0, limit - watched)) : ofOwners;
 

@@ -5,7 +5,7 @@ namespace Services.Advertisements.Mediation;
 /// <summary>Makes one load of one unit something that can be awaited and cancelled.</summary>
 sealed class AppLovinAdsLoaderWrapper(IAppLovinAdsLoader adLoader, AdsEnvironment environment)
 {
-    /// <summary>So that developers meet the time in which nothing is loaded.</summary>
+    /// <summary>Delays each load with `--dev`, so that developers also see the game while nothing is loaded.</summary>
     const float DevelopmentDelay = 1;
 
     public bool IsLoaded(AppLovinAdsUnitSettings adUnit) => adLoader.IsLoaded(adUnit.Id);

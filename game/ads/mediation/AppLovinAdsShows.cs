@@ -46,7 +46,7 @@ sealed class AppLovinAdsInterstitialShow(IAdMediation mediation)
     : AppLovinAdsFullScreenShow(mediation.Interstitial, isAlwaysRewarded: true);
 sealed class AppLovinAdsAppOpenShow(IAdMediation mediation) : AppLovinAdsFullScreenShow(mediation.AppOpen, isAlwaysRewarded: true);
 
-/// <summary>A banner tells neither its display nor its close, and nobody should wait for either: both are reported at once.</summary>
+/// <summary>A banner reports neither its display nor its close, so both are reported here at once: nobody has to wait for them.</summary>
 sealed class AppLovinAdsBannerShow(IAdMediation mediation) : IAppLovinAdsShow
 {
     public event Action<string, MediationAdInfo>? OnAdShown;

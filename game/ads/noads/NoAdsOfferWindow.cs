@@ -62,7 +62,7 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
     }
 }
 
-/// <summary>What Peace and Quiet is, in a picture and three lines.</summary>
+/// <summary>Explains the end of advertisements in a picture and three lines.</summary>
 sealed class NoAdsPitch : Element
 {
     public NoAdsPitch() => this.Wide(Full).Column(gap: 20).With(

@@ -36,7 +36,7 @@ public sealed class NoAdsShopView : Box
     {
         owned.Active = perk.IsActive;
         buy.Active = !owned.Active;
-        reason.Say(module.NoAds ? "no_ads_owned" : "no_ads_by_club");        // which runs out
+        reason.Say(module.NoAds ? "no_ads_owned" : "no_ads_by_club");        // unlike the purchase, the club's perk runs out
         buy.Kind = module.GetActualNoAdsWindowInMeta();
     }
 }

@@ -8,7 +8,7 @@ public enum AdsResult { Skipped = 0, Failed = 1, Finished = 2 }
 public enum AdsFailedReason { Internal = 0, TooOften = 1, Controller = 2 }
 
 /// <summary>
-/// What the player saw. The callback around it says whether the request was carried out; a refusal for spacing is a success there.
+/// What the player saw. The callback around it says whether the request was handled: to refuse one that comes too soon is a success.
 /// </summary>
 public readonly record struct AdsData(string? PlacemenId, AdsResult AdsResult, AdsFailedReason FailedReason = AdsFailedReason.Internal)
 {

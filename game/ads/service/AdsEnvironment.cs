@@ -24,7 +24,7 @@ public sealed class AdsEnvironment(Scope application, BuildMode build, GameEngin
         action();
     }
 
-    /// <summary>A token that fires after so long; with none or less, never.</summary>
+    /// <summary>A token that is cancelled after so many seconds; with 0 or less, never.</summary>
     public CancellationToken TimeOut(float seconds)
     {
         if (seconds <= 0) return default;

@@ -2,7 +2,7 @@ namespace Services.ConcreteServices.Advertisements;
 
 /// <summary>
 /// The service through which all advertisements are asked for, by the id of their placement. It keeps showings apart, has the next one
-/// loaded, and leaves the rest to its behaviour. The game's own rules lie above it, in the other class of this name.
+/// loaded, and leaves the rest to its behaviour. The game's own rules are in Core.Advertisement.AdvertisementManager.
 /// </summary>
 public sealed partial class AdvertisementManager : AbstractService, IAdvertisementDebugger, IDisposable
 {

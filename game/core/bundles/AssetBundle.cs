@@ -18,7 +18,7 @@ public sealed class AssetBundle
     public IReadOnlyList<Definition> Definitions { get; }
     public bool IsStreamedSceneAssetBundle => Definitions.Any(definition => definition is ISceneDefinition);
 
-    /// <summary>What is wrong with the file or with any definition in it is an InvalidDataException. `crc` 0: any file will do.</summary>
+    /// <summary>Throws an InvalidDataException if the file or a definition is faulty. `crc` 0: the checksum is not compared.</summary>
     public static AssetBundle Open(string path, uint crc, DefinitionsProvider own)
     {
         using var file = File.OpenRead(path);

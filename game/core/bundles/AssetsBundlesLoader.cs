@@ -2,9 +2,7 @@ using System.Threading;
 
 namespace Core.Bundles;
 
-/// <summary>
-/// Gets a bundle into the cache and opens it. What fails is tried again after growing pauses, and is at last an IOException.
-/// </summary>
+/// <summary>Downloads a bundle into the cache and opens it. Both are tried more than once before they throw an IOException.</summary>
 public sealed class AssetsBundlesLoader(
     BundlesConfig config, BundleCache cache, ContentServer server, DefinitionsProvider definitions, Scope application, Log log)
 {
@@ -73,7 +71,7 @@ public sealed class AssetsBundlesLoader(
     async Task<bool> TryDownload(string url, BundleInfo bundle, LoadingElement progress, CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        string file = cache.PathOf(bundle), partial = file + ".part";       // what is left of it goes at the next start
+        string file = cache.PathOf(bundle), partial = file + ".part";       // one that is left behind is deleted at the next start
         try
         {
             Directory.CreateDirectory(cache.CachedBundlesDir);

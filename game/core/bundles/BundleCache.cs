@@ -1,7 +1,7 @@
 namespace Core.Bundles;
 
 /// <summary>
-/// The downloaded bundles, one file NAME_VERSION each. Its size makes a file count; its checksum is looked at when it is opened.
+/// The downloaded bundles, one file NAME_VERSION each. A file counts if its size is right; its checksum is compared when it is opened.
 /// </summary>
 public sealed class BundleCache(GameFolders folders)
 {
@@ -11,7 +11,7 @@ public sealed class BundleCache(GameFolders folders)
 
     public string PathOf(BundleInfo bundle) => Path.Combine(CachedBundlesDir, $"{bundle.BundleName}_{bundle.Version}");
 
-    /// <summary>When it is not there, whatever else is there of that bundle is deleted.</summary>
+    /// <summary>True if the bundle's file is there in full. If not, all cached files of that bundle are deleted.</summary>
     public bool ValidateAssetBundle(BundleInfo bundle)
     {
         if (new FileInfo(PathOf(bundle)) is { Exists: true } file && file.Length == bundle.Size) return true;
@@ -36,7 +36,7 @@ public sealed class BundleCache(GameFolders folders)
         if (File.Exists(PathOf(bundle))) File.Delete(PathOf(bundle));
     }
 
-    /// <summary>The versions that are there of each.</summary>
+    /// <summary>The versions in the cache, by the bundle's name.</summary>
     public ILookup<string, int> GetAllCachedBundles() => Files
         .Select(path => Split(path)
             ?? throw new InvalidDataException($"find bundle with wrong version. file name : {Path.GetFileName(path)}"))

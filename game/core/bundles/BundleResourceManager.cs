@@ -15,7 +15,7 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
     readonly Dictionary<string, BundleAssetInfo> bundles = [];
     readonly Dictionary<string, string> bundleOfResource = [];
 
-    /// <summary>Who asks for a bundle that is on its way shares that, and its failure.</summary>
+    /// <summary>Running downloads. Whoever asks for the same bundle meanwhile waits for that download, and shares its failure.</summary>
     readonly Dictionary<BundleAssetInfo, Task> downloads = [];
     readonly Dictionary<BundleAssetInfo, Task<AssetBundle>> openings = [];
 

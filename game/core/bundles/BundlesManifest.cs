@@ -31,7 +31,7 @@ public sealed class BundlesManifest
     public Dictionary<string, BundleInfo> BundlesInfoDictionary { get; init; } = [];
     public List<string> LoadOnStartBundlesList { get; init; } = [];
 
-    /// <summary>By which all that lies in bundles is asked for.</summary>
+    /// <summary>The names by which the contents of all bundles are asked for.</summary>
     [JsonIgnore]
     public IEnumerable<string> ResourceNames =>
         BundlesInfoDictionary.Values.SelectMany(bundle => bundle.AssetsInfo)
@@ -46,7 +46,7 @@ public sealed class BundlesManifest
         return File.Exists(file) ? Parse(File.ReadAllText(file)) : CreateEmpty();
     }
 
-    /// <summary>A bundle's name becomes that of a file, so one that could lead elsewhere makes the manifest a bad one.</summary>
+    /// <summary>A bundle's name becomes a file name: one that could lead to another folder throws a JsonException.</summary>
     public static BundlesManifest Parse(string text)
     {
         var manifest = JsonConvert.DeserializeObject<BundlesManifest>(text, plainly) ?? throw new JsonException("the manifest is empty");

@@ -5,7 +5,7 @@ namespace Core.Bundles;
 /// <summary>Where bundles and manifests come from: the game's own server, or the file server that the settings name.</summary>
 public sealed class ContentServer(BundlesConfig config, IServerFiles own) : IDisposable
 {
-    /// <summary>So long may it be silent in the middle of a file.</summary>
+    /// <summary>A download fails if nothing comes for so long, also in the middle of a file.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
 
     HttpClient? other;
@@ -13,7 +13,7 @@ public sealed class ContentServer(BundlesConfig config, IServerFiles own) : IDis
     HttpClient Client => config.cdnUrl == "" ? own.Http : other ??= new();
 
     /// <summary>
-    /// Goes on on other threads, and tells `progress` there how many bytes have come. More than `mostBytes` is a failure.
+    /// Runs on other threads, and so does `progress`, which gets the number of bytes so far. More than `mostBytes` is a failure.
     /// </summary>
     public async Task Download(string url, Stream into, long mostBytes, Action<long> progress, CancellationToken token)
     {

@@ -2,7 +2,7 @@ using System.Threading;
 
 namespace Core.Bundles;
 
-/// <summary>Behind the loading screen: closes what the last scene had open, and fetches the next one's bundle if it lies in one.</summary>
+/// <summary>Behind the loading screen: closes the last scene's bundles, and fetches the bundle of the next scene, if it has one.</summary>
 public sealed class SceneBundles(
     BundleResourceManager bundles, BundlesConfig config, BuildMode build,
     SceneLoaderScreen screen, ILocalizationManager texts, IAnalyticsProvider analytics,
@@ -10,9 +10,7 @@ public sealed class SceneBundles(
 {
     public bool Holds(Scene scene) => Holds(scene.ToString());
 
-    /// <summary>
-    /// False when its bundle, or that of a scene which has to come after it, cannot be had; the log says why.
-    /// </summary>
+    /// <summary>False when the bundle of `scene`, or of one of the `later` scenes, cannot be had; the log says why.</summary>
     public async ValueTask<bool> Prepare(Scene scene, IReadOnlyList<string> later)
     {
         bundles.Unload(unloadAllLoadedObjects: false);

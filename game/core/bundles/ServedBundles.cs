@@ -29,7 +29,7 @@ sealed class ServedBundles
         }
     }
 
-    /// <summary>Of all that is to be in them, wherever they lie.</summary>
+    /// <summary>The names of all contents that the manifest lists, also of bundles that lie elsewhere.</summary>
     public HashSet<string> Names { get; } = [];
     public List<Definition> Definitions { get; } = [];
     public List<Fault> Faults { get; } = [];

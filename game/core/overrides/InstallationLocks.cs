@@ -27,7 +27,7 @@ public sealed class VersionComparisonSettings
             .Concat(Enumerable.Repeat(0, VersionDigitBlocksCountToCompare)).Take(VersionDigitBlocksCountToCompare)];
 }
 
-/// <summary>Open by the day of the first start and by the game's version; what is not given is not asked.</summary>
+/// <summary>Open if the time of the first start and the game's version fit. What is not given is not compared.</summary>
 public sealed class ByLoadDateAndAppVersionLock : Lock
 {
     public DateTimeComparisonSettings? DateTimeComparisonSettings { get; init; }

@@ -4,8 +4,8 @@ using Newtonsoft.Json.Serialization;
 namespace Core;
 
 /// <summary>
-/// The game's classes that can be reached from the members of a state. They are gone through from the nearest on, and only as far as a name
-/// needs: from some states, half of the game can be reached.
+/// The game's classes that a state can hold, in its members or in theirs. They are searched from the nearest on, and only until a name is
+/// found, because some states lead to half of the game's classes.
 /// </summary>
 sealed class KnownTypes : ISerializationBinder
 {
@@ -29,7 +29,7 @@ sealed class KnownTypes : ISerializationBinder
         }
     }
 
-    // What could not be read back is not written either.
+    // Throws for a class that could not be read back, so that it is not written either.
     public void BindToName(Type type, out string? assembly, out string? name)
     {
         assembly = null;

@@ -9,7 +9,7 @@ partial class LocalSaveProvider
 
     static readonly string counterName = typeof(SavesCounterState).FullName!;
 
-    /// <summary>Of the last upload that a server accepted.</summary>
+    /// <summary>When a server last accepted an upload.</summary>
     public DateTime LastSaveTime
     {
         get => preferences.Read(SaveTimeKey, default(DateTime));
@@ -20,17 +20,17 @@ partial class LocalSaveProvider
     public DateTime? LastWriteTime =>
         new DirectoryInfo(Path.Combine(folders.Player, "SaveData")) is { Exists: true } saves ? saves.LastWriteTimeUtc : null;
 
-    /// <summary>Any state at all. The key is always there, and no sign of a save.</summary>
+    /// <summary>True if any state is saved. The file of the key says nothing about that: it is always there.</summary>
     public bool SaveExist() => StateNames.All.Any(SaveExist);
     public bool SaveExist(string typeName) => BytesOf(FileOf(typeName)) != null || BytesOf(LegacyFileOf(typeName)) != null;
 
-    /// <summary>The number of the last save, before any state is made. Null when it cannot be told.</summary>
+    /// <summary>The number of the last save. It can be read before the account is open. Null when it cannot be told.</summary>
     public long? ReadSaveNumber() => ReadCounter()?.SavesIterator;
 
-    /// <summary>The last save, before any state is made.</summary>
+    /// <summary>The counter of the last save. It can be read before the account is open.</summary>
     public SavesCounterState? ReadCounter() => Load(counterName, ReadCounter);
 
-    /// <summary>All of them or none. Done when they are on the disk; false when it refused.</summary>
+    /// <summary>Writes all of these states or none. Done when they are on the disk; false when it refused.</summary>
     public Task<bool> SaveAsync(IEnumerable<KeyValuePair<string, string>> states)
     {
         folder.Write(states.Select(state => Scrambled(state.Key, state.Value)).ToList());

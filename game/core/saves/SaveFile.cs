@@ -3,8 +3,8 @@ using System.Text;
 namespace Core;
 
 /// <summary>
-/// The bytes of a saved state: its text, a checksum as a closing comment, and all of it scrambled. Files of earlier games end with the
-/// text's own brace, and are taken without one.
+/// The bytes of a saved state: its text, a checksum as a closing comment, and all of it scrambled. Files of earlier versions have no
+/// checksum: they end with the text's own brace.
 /// </summary>
 static class SaveFile
 {

@@ -5,7 +5,7 @@ public sealed class SavesCounterState : IState
 {
     [Within(0, 1e15)] public long SavesIterator { get; set; }
 
-    /// <summary>The game's time then, which tells the next start of a clock that was set back.</summary>
+    /// <summary>The game's time at that save. The next start compares it with the clock, and so notices a jump.</summary>
     public TimeMark SavedAt { get; set; }
 
     /// <summary>When the player first started the game, on whichever machine.</summary>
@@ -19,6 +19,6 @@ public sealed class SavesCounterStatesBuilder(
     StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, AccountProgressionTreeModuleState talents)
     : StateProvider<SavesCounterState>(migrator, serializer, saves)
 {
-    /// <summary>Who got far before saves were counted starts high, so that his copy beats a fresh one.</summary>
+    /// <summary>A player who got far before saves were counted starts at a high number, so that his copy beats a fresh one.</summary>
     protected override SavesCounterState MakeDefaultState() => new() { SavesIterator = talents.firstLvl > 2 ? 1000 : 0 };
 }

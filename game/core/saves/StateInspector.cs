@@ -28,7 +28,7 @@ public sealed class PaidAttribute : Attribute;
 /// </summary>
 sealed class StateInspector(IContractResolver contracts)
 {
-    /// <summary>`Since`: the beginning, if the member is an end that goes with one.</summary>
+    /// <summary>`Since`: the member with the beginning, if this one is an end that is marked with [Since].</summary>
     sealed record Member(JsonProperty Property, NullabilityInfo Nullability, WithinAttribute? Range, JsonProperty? Since, bool IsPaid);
 
     readonly ConcurrentDictionary<Type, Member[]> members = [];
@@ -101,7 +101,8 @@ sealed class StateInspector(IContractResolver contracts)
     }
 
     /// <summary>
-    /// Those that a text can fill: computed members may count on the others being sound. Ends come before their beginnings are touched.
+    /// The members that a saved text can fill. Computed ones are left out, as they may need the others to be sound. Ends come first,
+    /// because their repair needs the beginning as it was saved.
     /// </summary>
     Member[] MembersOf(Type type)
     {

@@ -1,18 +1,20 @@
 namespace Core;
 
 /// <summary>
-/// Puts right what a wrong clock has left in a state, as that is read. Whatever was written by it moves by as much as the clock did, and
-/// stays as the player last saw it.
+/// Repairs the dates that a wrong clock has left in a state, when that is read. They move by as much as the clock did, so that the player
+/// sees the same time left as before.
 /// </summary>
 sealed class TimeRepair(DateTime now, ClockJump? jump)
 {
-    /// <summary>Beyond it modules could not reckon with years to both sides.</summary>
+    /// <summary>The latest date that is kept. Modules add years to dates, which must not overflow.</summary>
     static readonly DateTime last = new(2199, 12, 31, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>Something was moved, and the state has to be written again.</summary>
     public bool WasNeeded { get; private set; }
 
-    /// <summary>What has happened cannot lie in the future. A midnight stands for its day, and stays one.</summary>
+    /// <summary>
+    /// A mark stands for something that has happened, so one too far ahead becomes now, or today's midnight if it stands for a whole day.
+    /// </summary>
     public TimeMark Repaired(TimeMark mark, bool isPaid = false)
     {
         var shift = ShiftOf(mark.Time, mark.Time, isPaid);
@@ -21,11 +23,11 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
         return Note(mark.Time, !isAhead ? moved : moved.TimeOfDay == default ? now.Date : now);
     }
 
-    /// <summary>An end of which no beginning is known: nearer to this clock than to the wrong one, it was written by a right one.</summary>
+    /// <summary>An end without a known beginning. One nearer to this clock than to the wrong one was written by a right clock.</summary>
     public DateTime Repaired(DateTime end) =>
         Moved(end, ShiftOf(end, end) is var shift && (shift > TimeSpan.Zero || end - now > -shift / 2) ? shift : TimeSpan.Zero);
 
-    /// <summary>The time between the two may be paid for, so it never becomes shorter.</summary>
+    /// <summary>An end moves with its `beginning`: the time between them may be paid for, and never becomes shorter.</summary>
     public DateTime Repaired(DateTime end, object? beginning) =>
         Moved(end, ShiftOf(end, beginning is TimeMark mark ? mark.Time : (DateTime)beginning!, isPaid: true));
 
@@ -34,7 +36,7 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
 
     DateTime Moved(DateTime end, TimeSpan shift) => Note(end, Later(end, shift));
 
-    /// <summary>A date from before all clocks only counts from "never", and stays.</summary>
+    /// <summary>Moves a date, at most to `last`. One that would fall before the first year stays: it only stands for "never".</summary>
     static DateTime Later(DateTime date, TimeSpan shift) =>
         shift >= last - date ? last : date.Ticks + shift.Ticks > 0 ? date + shift : date;
 

@@ -13,6 +13,6 @@ public interface IWayHome
 
     void SkipTutorial();
 
-    /// <summary>Whoever is past the first battle is past the scripted tutorials, too.</summary>
+    /// <summary>Marks the scripted tutorials as done for a player who has won the first battle.</summary>
     void CheckForMetaTutorsComplete();
 }

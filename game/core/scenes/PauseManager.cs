@@ -3,7 +3,7 @@ namespace Core;
 /// <summary>Whoever makes the world stand still.</summary>
 public interface IPausable;
 
-/// <summary>The world stands still for as long as anybody wants it to. While the player does something else, it does.</summary>
+/// <summary>Stops the world for as long as any IPausable asks for it, and while the game is put aside.</summary>
 public sealed class PauseManager(MainLoop loop, Scope scope) : IPausable, IStart, IDisposable
 {
     readonly HashSet<IPausable> pausers = [];
@@ -11,12 +11,12 @@ public sealed class PauseManager(MainLoop loop, Scope scope) : IPausable, IStart
     void IStart.Start()
     {
         scope.Listen<GameAside>(e => Pause(this, e.Aside));
-        if (loop.IsAside) Pause(this, true);        // since the loading screen
+        if (loop.IsAside) Pause(this, true);        // it was put aside while the loading screen was shown
     }
 
     public bool IsPause => loop.TimeScale == 0;
 
-    /// <summary>How fast the world of this scene goes while nobody holds it. Only testers change it.</summary>
+    /// <summary>The speed of this scene's world while nobody pauses it. Only testers change it.</summary>
     public float Speed
     {
         get;

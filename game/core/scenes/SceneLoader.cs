@@ -23,7 +23,7 @@ public sealed class SceneLoader(
     public void LoadScene(Scene scene) => Load(scene, run, null, []);
 
     /// <summary>
-    /// Ends the run. `prepare` fills in the new one, before the scene is built and once it is certain that the `later` ones can be, too.
+    /// Ends the run. `prepare` fills in the new one before the scene is built, once the bundles of all `later` scenes are there.
     /// </summary>
     public void LoadSceneAfterBattle(Scene scene, Action<Scope>? prepare = null, IReadOnlyList<string>? later = null)
     {
@@ -103,7 +103,7 @@ public sealed class SceneLoader(
 }
 
 /// <summary>
-/// What stands behind the loading screen: nothing. The old scene is gone before the game is saved and the next one is built.
+/// The empty scene behind the loading screen, so that the old scene is gone before the game is saved and the next one is built.
 /// </summary>
 sealed class LoadingScene : Scene
 {

@@ -8,7 +8,7 @@ public sealed class CompositeResourceProvider(IReadOnlyList<IResourceProvider> p
     public bool Exist(string name) => providers.Any(provider => provider.Exist(name));
     public bool CanLoadSynchronously(string name) => providers.Any(provider => provider.CanLoadSynchronously(name));
 
-    /// <summary>One that would have to fetch it first is passed over.</summary>
+    /// <summary>A provider that would have to download the content first is passed over.</summary>
     public T? Load<T>(string name) where T : class
     {
         foreach (var provider in providers)

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>Knows something of a kind of content that is worth having before it is loaded.</summary>
+/// <summary>Adds facts about one kind of content to the manifest, so that they are known before it is loaded.</summary>
 public interface IResourceExtraInfoProvider
 {
     bool CanProvideFor(object resource);

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>The terms, once, in front of the title. Only playing accepts them.</summary>
+/// <summary>The terms, shown once in front of the title. Only the button that starts the game, or Enter, accepts them.</summary>
 public sealed class LicenseAgreementWindow : Window
 {
     [Inject] readonly Machine machine = null!;
@@ -17,7 +17,7 @@ public sealed class LicenseAgreementWindow : Window
             privacyPolicyBtn = Button(Tone.Blue, "terms_policy").Wide(480),
             playBtn = Button(Tone.Gold, "terms_play", letters: Skin.Hero).Size(600, 170)));
 
-    /// <summary>With a host, they say what goes there.</summary>
+    /// <summary>With a host, the terms say which data is sent to it.</summary>
     public void SetParameters(Uri? host)
     {
         if (host != null) terms.Say("terms_text_host", host.Authority);

@@ -26,7 +26,7 @@ sealed class LoadSavedSceneStarter(
     AppRoot root, UiWindowsManager windows, ServicesManager services, ServerLink link, ServerConnection connection, SavesManager saves,
     IAnalyticsProvider analytics, IGameSettingsProvider settings, Log log) : IStart
 {
-    /// <summary>The window appears with its second picture, and that must not wait for any of this.</summary>
+    /// <summary>The game's window appears only with its second picture, which no work here may delay.</summary>
     const int HiddenFrames = 2;
 
     public async void Start()
@@ -66,7 +66,7 @@ sealed class LoadSavedSceneStarter(
             var loader = root.OpenAccount().Get<SceneLoader>();
             analytics.TrackEvent("StartGame", ("RAM", Machine.MemoryMegabytes), ("Quality", settings.IsHighEndDevice));
             loader.LoadMetaOrTutor();
-            if (link.Host != null) _ = saves.Save(sendToServer: true);      // what was settled about the two copies holds at the host, too
+            if (link.Host != null) _ = saves.Save(sendToServer: true);      // the host, too, gets the copy that was chosen
         }
         catch (Exception e)
         {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Core;
 
-/// <summary>The numbers lie in the preferences.</summary>
+/// <summary>The preferences hold a language by its number: add new ones at the end.</summary>
 public enum LanguageType { en, ru, es, it, de, pl, ptBr, ptPt, fr, ja, ko, zhHant, tr, vi, ind, th, hi }
 
 public static class LanguageExtensions

@@ -9,10 +9,10 @@ public static class TextsExtensions
     /// <summary>A text with a counted noun has another for a single one: "Scores_once" beside "Scores".</summary>
     public static string KeyFor(string key, long count) => count == 1 ? key + "_once" : key;
 
-    /// <summary>The patterns are texts. English, which is written in many ways, leaves the order to the machine.</summary>
+    /// <summary>The pattern is a text of the language. English takes the machine's own, as its dates differ between countries.</summary>
     public static string WriteDate(this ILocalizationManager texts, DateTime date, bool withTime = false) =>
         date.ToString(texts.Localize(withTime ? "pattern_date_time" : "pattern_date"), FormatExtensions.Culture)
-            .Replace('\u202F', ' ');        // which newer systems put before AM, and the typeface lacks
+            .Replace('\u202F', ' ');        // a narrow space that newer systems put before AM, and that the typeface lacks
 
     /// <summary>
     /// For the made-up people on boards, who are stored and sent by their English names: "That Cat" has the text folk_ThatCat.
@@ -20,7 +20,7 @@ public static class TextsExtensions
     public static string FolkName(this ILocalizationManager texts, string name) =>
         texts.TryLocalize(FolkKey(name), out string translated) ? translated : name;
 
-    /// <summary>What is to be said about them: folk_ThatCat_line. For one who has no such text, what holds for all.</summary>
+    /// <summary>A line about such a person: "That Cat" has folk_ThatCat_line. Whoever has no such text gets one that suits all.</summary>
     public static string FolkLine(this ILocalizationManager texts, string name) =>
         texts.TryLocalize(FolkKey(name) + "_line", out string line) ? line : texts.Localize("Townsfolk_Frame_desc");
 

@@ -3,44 +3,44 @@ using Newtonsoft.Json;
 namespace Core;
 
 /// <summary>
-/// The clock jumped once by more than a week, ahead or back, and dates may have gone with it. If what it showed before was right, it comes
-/// back to that, and so does each date.
+/// One jump of the clock by more than a week, ahead or back, with the dates that were changed then. If the clock comes back to the time
+/// before the jump, each of them gets its old value back.
 /// </summary>
 public sealed class ClockSetBack
 {
-    /// <summary>By how much it was set back: less than nothing if it jumped ahead.</summary>
+    /// <summary>By how much the clock was set back; negative if it jumped ahead.</summary>
     [Within(int.MinValue, int.MaxValue)] public int Days { get; set; }
 
-    /// <summary>What the clock showed then, in ticks: as a date it would be repaired itself.</summary>
+    /// <summary>What the clock showed after the jump, in ticks: a DateTime would be repaired itself.</summary>
     public long Day { get; set; }
 
-    /// <summary>What all dates were, by what they became. In ticks. One that lacks here was written since.</summary>
+    /// <summary>The dates before the jump, by what they became, in ticks. A date that is not among them was written later.</summary>
     public Dictionary<long, long> Before { get; set; } = [];
 
-    /// <summary>What the clock would show now if it had not jumped, as far as was known then.</summary>
+    /// <summary>About what the clock showed before the jump.</summary>
     [JsonIgnore] public long Left => Day + Days * TimeSpan.TicksPerDay;
 }
 
 /// <summary>
-/// How the game's clock went on since it was last seen. If it comes back to a time that it has left by a jump, each date is again what it
-/// was there. Else dates that now lie ahead were written by a wrong clock, and are set back with it.
+/// Compares the game's clock with what it last showed. If it is back at a time that it left by an earlier jump, each date becomes again
+/// what it was then. Otherwise, after a jump back, dates that lie ahead were written by a wrong clock, and are set back with it.
 /// </summary>
 sealed class ClockJump
 {
     /// <summary>A clock that is set back by less is the player's own business: he waits until it has caught up.</summary>
     public static readonly TimeSpan Tolerance = TimeSpan.FromDays(7);
 
-    /// <summary>A clock that was used for so long is the right one: a jump ahead is then a time in which nobody played.</summary>
+    /// <summary>After so long without a jump the clock counts as right, and its earlier jumps are forgotten.</summary>
     static readonly TimeSpan trial = TimeSpan.FromDays(30);
 
-    /// <summary>Each of them holds all dates, and is saved with every save.</summary>
+    /// <summary>The most jumps that are kept: each holds all dates, and is written with every save.</summary>
     const int MostRemembered = 10;
 
     readonly ClockSetBack? jump;
     readonly ClockSetBack[] undone = [];
 
     /// <summary>
-    /// Days on which nobody played, hidden in those jumps: before the clock went wrong, or before it was put right. Nobody can tell which.
+    /// Days without play within the `undone` jumps: before the clock went wrong, or before it was put right. Nobody can tell which.
     /// </summary>
     readonly long absence;
 
@@ -48,22 +48,22 @@ sealed class ClockJump
     public ClockJump(DateTime last, DateTime now, List<ClockSetBack> jumps)
     {
         if (jumps.Count > 0 && last.Ticks - jumps[^1].Day > trial.Ticks) jumps.Clear();
-        jumps.RemoveAll(old => old.Days == 0);          // earlier versions noted a return so, and took out what it undid
+        jumps.RemoveAll(old => old.Days == 0);          // earlier versions noted a return like this, and removed the jumps that it undid
         var way = now - last;
         if (last == default || way.Duration() <= Tolerance) return;
-        // The two clocks need not show the same hour, so a day can lack.
+        // The clock may come back to another hour of the day, so up to a day may be missing.
         var returned = jumps.Where(old => old.Left - now.Ticks < TimeSpan.TicksPerDay && now.Ticks - old.Left < way.Duration().Ticks)
             .MaxBy(old => old.Left);
         if (returned != null) undone = [.. jumps.Skip(jumps.IndexOf(returned)).Reverse()];
         jumps.Add(jump = new() { Days = (int)Math.Round(-way.TotalDays), Day = now.Ticks });
         long known = undone.Sum(old => (long)old.Days), rest = -jump.Days - known;
-        if (rest <= Math.Abs(known)) absence = Math.Max(0, rest);       // where it is more, the clock was right, and the player away
+        if (rest <= Math.Abs(known)) absence = Math.Max(0, rest);       // a larger rest means that the clock was right, and the player away
         if (jumps.Count > MostRemembered) jumps.RemoveAt(0);
     }
 
     /// <summary>
-    /// By how much a date has to move that was written then: it may be an end. Paid days count as bought after that absence, so none is
-    /// lost; all else as before it, so a new day's gifts are due.
+    /// By how much `date` has to move. `written`: when it was written, which for an end is its beginning. Paid days count as bought after
+    /// the `absence`, so that none is lost; all else as written before it, so that a new day's gifts are due.
     /// </summary>
     public TimeSpan ShiftOf(DateTime date, DateTime written, DateTime now, bool isPaid)
     {
@@ -75,7 +75,9 @@ sealed class ClockJump
         return new(moved - date.Ticks + (isPaid && !isOlder ? absence * TimeSpan.TicksPerDay : 0));
     }
 
-    /// <summary>What the date is from now on. Two that would become alike stay a tick apart, or they could not return.</summary>
+    /// <summary>
+    /// Notes a date's change, so that it can be undone, and returns the new one. Two that would become equal are kept a tick apart.
+    /// </summary>
     public DateTime Note(DateTime was, DateTime repaired)
     {
         while (jump?.Before.TryAdd(repaired.Ticks, was.Ticks) == false && jump.Before[repaired.Ticks] != was.Ticks)

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>A wrong clock can be put right while the game runs: what it has written by then is put right as at the next start.</summary>
+/// <summary>Notices a jump of the clock while the game runs, and repairs the dates in all states, as the next start would.</summary>
 sealed class ClockWatch(MetaCore core, StatesSerializer serializer, ITimeProvider clock, Log log) : ITick
 {
     DateTime latest;

@@ -3,9 +3,9 @@ using Newtonsoft.Json;
 namespace Core;
 
 /// <summary>
-/// When something happened, as a state keeps it: the least of all dates for never. It is saved as a
-/// plain date. One that lies ahead was written by a wrong clock: up to a week it is waited for, so that
-/// a clock that is turned to and fro earns nothing twice; see <see cref="TimeRepair"/>.
+/// When something happened, as a state keeps it; `default` stands for never. It is saved as a
+/// plain date. One in the future was written by a wrong clock. Up to a week ahead it stays, so
+/// that turning the clock to and fro earns nothing twice; for more, see <see cref="TimeRepair"/>.
 /// </summary>
 [JsonConverter(typeof(AsDate))]
 public readonly record struct TimeMark(DateTime Time)
@@ -17,7 +17,7 @@ public readonly record struct TimeMark(DateTime Time)
 
     public bool IsDue(TimeSpan wait, ITimeProvider clock) => Since(clock) >= wait;
 
-    /// <summary>Of a span that began then: never more than all of it, and never less than nothing.</summary>
+    /// <summary>What is left of a `span` that began then: at least nothing, and at most all of it.</summary>
     public TimeSpan Left(TimeSpan span, ITimeProvider clock) => Since(clock) is var since && since < span ? span - since : TimeSpan.Zero;
 
     public static implicit operator TimeMark(DateTime time) => new(time);

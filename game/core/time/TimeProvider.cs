@@ -12,7 +12,7 @@ public interface ITimeProvider
     /// <summary>When the game was first started: by the player, or on this machine if that was earlier.</summary>
     DateTime GetFirstStartGameTime();
 
-    /// <summary>From now on his saves tell when he began.</summary>
+    /// <summary>From now on, the player's saves say when he first started the game.</summary>
     void SignIn(SavesCounterState saves);
 
     /// <summary>When it was started this time.</summary>
@@ -54,7 +54,7 @@ public sealed class TimeProvider : ITimeProvider
     public DateTime GetTime() => Synced ? new(diff + SystemTimer.GetTicks(), DateTimeKind.Utc) : DateTime.UtcNow + offset;
     public DateTime GetFirstStartGameTime() => Earlier(player?.FirstStart.Time ?? firstStart, GetTime());
 
-    /// <summary>Worked out once: real time leaves out what the machine slept.</summary>
+    /// <summary>Worked out once, because the loop's real time leaves out the time that the machine sleeps.</summary>
     public DateTime GetStartGameTime() => start ??= GetTime().AddSeconds(-loop.RealTime);
 
     public void SignIn(SavesCounterState saves)

@@ -1,8 +1,8 @@
 namespace Platform.Ads;
 
 /// <summary>
-/// A word from the neighbours: five seconds of a poster, after which it goes by itself. Like an advertisement on a phone it is no part of
-/// the game: it lies above every window, outlives scenes, takes all input, and for its time the world stands still and is silent.
+/// An advertisement: five seconds of a poster, which then goes by itself. Like one on a phone, it is no part of the game: it lies above
+/// every window, outlives scenes and takes all input, while the world stands still and is silent.
 /// </summary>
 public sealed partial class AdBreak : Element
 {

@@ -60,6 +60,6 @@ public sealed class LocalAdMediation : IAdMediation
     /// <summary>They take turns, so that no joke comes twice before all were told.</summary>
     internal Advertiser NextAdvertiser() => advertisers[turn = (turn % advertisers.Count + 1) % advertisers.Count];
 
-    /// <summary>The time that the other side takes.</summary>
+    /// <summary>Waits for as long as the mediation takes to answer.</summary>
     internal ValueTask Answer() => application.WaitReal(Has(AdTrouble.Slow) ? SlowSeconds : 0);
 }

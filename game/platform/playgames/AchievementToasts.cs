@@ -8,12 +8,12 @@ public interface INoticeBoard
 }
 
 /// <summary>
-/// Slides in at the top, one achievement after the other. It outlives the scenes and takes no touches. It waits until the player has seen
-/// a screen with room for it for a moment, which a window or a fight has not, and makes way for a window that opens.
+/// Shows new achievements at the top of the screen, one after the other. They outlive scenes and take no touches. Each waits until a screen
+/// with room for it (no window and no fight) has been shown for a moment, and makes way for a window that opens.
 /// </summary>
 public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> windows) : ITick
 {
-    const float Calm = 0.6f;        // two pop-ups have a short gap between them
+    const float Calm = 0.6f;        // longer than the gap between two pop-ups
 
     readonly Queue<LocalAchievement> waiting = [];
     AchievementToast? shown;
@@ -21,7 +21,7 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
 
     public void Show(LocalAchievement achievement) => waiting.Enqueue(achievement);
 
-    /// <summary>For one that left unread. Not at once: who hurries from window to window would only see it flash again and again.</summary>
+    /// <summary>Shows an unread one again, but not at once: a player who hurries from window to window would only see it flash.</summary>
     public async void ShowLater(LocalAchievement achievement)
     {
         await canvas.WaitReal(30);
@@ -31,7 +31,7 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
     void ITick.Tick(float dt)
     {
         float? top = (windows.OrNull?.Top as INoticeBoard)?.NoticeTop;
-        // Not on the camera's way to a new door either: the window at its end would take the notice away unread.
+        // Also not while the camera moves to a new door: the window that opens there would remove the notice unread.
         clearFor = top != null && windows.OrNull is { IsBlocked: false } ? clearFor + canvas.Loop.RealDelta : 0;
         if (shown.IsAlive() && top == null) shown.MakeWay();
         if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next))
@@ -61,7 +61,7 @@ public sealed class AchievementToast : Box
             Icon("trophy", 84));
     }
 
-    /// <summary>If that is too soon to have read it, it comes again.</summary>
+    /// <summary>Leaves for a window. If the player has not had the time to read it, it comes again.</summary>
     public void MakeWay()
     {
         if (isLeaving) return;

@@ -24,7 +24,7 @@ public interface IPlayGames
 }
 
 /// <summary>
-/// Whoever sits at this machine is signed in as soon as it is activated. Its id names nobody, and is never the game's identity.
+/// Signs in whoever sits at this machine, as soon as it is activated. The id names nobody, and is never the game's identity.
 /// </summary>
 sealed class LocalPlayGames(DummyDelays delays) : IPlayGames
 {

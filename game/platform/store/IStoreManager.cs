@@ -63,12 +63,12 @@ public interface IStoreClient
 {
     IEnumerable<Product> Products { get; }
 
-    /// <summary>Goods that nobody is waiting for would not disturb the player now.</summary>
+    /// <summary>True while late goods may be given without disturbing the player: not in a fight.</summary>
     bool CanTakeLateDelivery { get; }
 
-    /// <summary>Called once for each purchase. What cannot be given is for the game to make good.</summary>
+    /// <summary>Called once for each purchase. For goods that cannot be given, the game has to compensate the player.</summary>
     void Deliver(Order order, decimal paid);
 
-    /// <summary>An earlier purchase, which was delivered in its time.</summary>
+    /// <summary>Reports an earlier purchase, whose goods were given at that time.</summary>
     void Restored(Order order);
 }

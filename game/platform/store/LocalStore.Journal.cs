@@ -18,7 +18,7 @@ partial class LocalStore : ITick
     void ITick.Tick(float dt)
     {
         if (InProcess || State.Pending is not [var oldest, ..]) return;
-        // Either way round: a clock that was set back must not hold the goods.
+        // In both directions, so that a clock that was set back does not hold up the goods.
         if ((time.GetTime() - oldest.Date.Time).Duration() >= Lateness && client.Value.CanTakeLateDelivery) Deliver(oldest);
     }
 

@@ -1,6 +1,6 @@
 namespace Purchasing;
 
-/// <summary>The local store's one question. Every way of leaving it but its button means no.</summary>
+/// <summary>Asks the player to confirm a purchase. Only its button or Enter means yes; to leave it in any other way means no.</summary>
 public sealed class StoreSheet : PanelWindow
 {
     readonly Picture goods;

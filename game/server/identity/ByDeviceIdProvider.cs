@@ -4,8 +4,8 @@ using System.Text;
 namespace Server;
 
 /// <summary>
-/// The player is whoever has this machine, or at a host the one whose recovery code was taken there. The name follows from the id, and
-/// tells nothing about it.
+/// Knows the player by the id of this installation, or at a host by the id from a recovery code that was taken there. The nickname is made
+/// from the id, but reveals nothing of it.
 /// </summary>
 public sealed class ByDeviceIdProvider : IIdProvider
 {
@@ -30,7 +30,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
     public Task<bool> Initialize() => Task.FromResult(true);
     public void SwitchToDeviceId() { }
 
-    /// <summary>From the next start at this server on.</summary>
+    /// <summary>The id counts from the next start with this server on.</summary>
     internal void Keep(string id) => link.Keep(Key, id);
 
     public async Task<T> AsSomebodyNew<T>(Func<Task<T>> signIn)
@@ -45,7 +45,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
         }
         catch
         {
-            id = known;         // whatever refused both may yet let the first one in
+            id = known;         // the new id was refused, too, so the known one may still be accepted later
             throw;
         }
     }

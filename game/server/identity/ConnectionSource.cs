@@ -10,8 +10,8 @@ public interface IConnectionSourceProvider
 }
 
 /// <summary>
-/// The machine's name and a mark of this installation. Two folders are two devices,
-/// even with one identity, of which the mark tells nothing.
+/// The machine's name and a hash of this installation, which reveals nothing
+/// of the player's id. Two folders are two devices, even with the same id.
 /// </summary>
 sealed class ByDeviceIdAndModelConnectionSourceProvider(ByDeviceIdProvider device, GameFolders folders) : IConnectionSourceProvider
 {

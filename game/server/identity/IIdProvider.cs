@@ -5,25 +5,25 @@ public interface IIdProvider
 {
     static bool IsSupported => true;
 
-    /// <summary>It can tell that on this device.</summary>
+    /// <summary>Whether this way to identify the player works on this device.</summary>
     bool Supported => true;
 
-    /// <summary>It has an identity to give.</summary>
+    /// <summary>Whether the player's identity is known.</summary>
     bool Initialized { get; }
 
-    /// <summary>True when he is signed in.</summary>
+    /// <summary>True when the player is signed in.</summary>
     Task<bool> Initialize();
 
     /// <summary>The id is half of his login: it is never shown or logged. The name is for others to see.</summary>
     (string Id, string NickName) GetIdAndNickName();
 
     /// <summary>
-    /// For when a server knows his id with another proof, as a host does that had another name then: he is somebody new there, if it takes
-    /// him. An account of the platform stays who it is.
+    /// Signs in with a new id, when a server does not accept the proof of the present one,
+    /// as after a host has got another name. An account of the platform keeps its id.
     /// </summary>
     Task<T> AsSomebodyNew<T>(Func<Task<T>> signIn) => signIn();
 
-    /// <summary>From now on he is whoever has this machine.</summary>
+    /// <summary>From now on, the player is known by the id of this installation.</summary>
     void SwitchToDeviceId() => throw new NotImplementedException();
 }
 

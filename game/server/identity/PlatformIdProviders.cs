@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Server;
 
-/// <summary>The player is his account with Play Games, or after SwitchToDeviceId whoever has this machine.</summary>
+/// <summary>Knows the player by his account with Play Games, or after SwitchToDeviceId by the id of this installation.</summary>
 public sealed class GooglePlaySocialClient(
     IPlayGames platform, ByDeviceIdProvider device, BuildMode build, GameFolders folders, Scope application)
     : IIdProvider, IStart
@@ -60,7 +60,7 @@ public sealed class GooglePlaySocialClient(
 
     public void SwitchToDeviceId() => switchedToDevice = true;
 
-    /// <summary>A success that names nobody is none.</summary>
+    /// <summary>Takes over the platform's account. False if the platform names nobody, even after a successful sign-in.</summary>
     bool Adopt()
     {
         if (platform.UserId is Nobody or "") return false;

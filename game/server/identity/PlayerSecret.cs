@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Server;
 
-/// <summary>What proves the player's id. Each host gets another proof, so that none can pose as him at the next.</summary>
+/// <summary>What proves the player's id. Each host gets another proof, so that no host can pose as the player at another one.</summary>
 public sealed class PlayerSecret
 {
     const string Key = "PlayerSecret", MadeForKey = "PlayerSecretMadeFor";
@@ -28,10 +28,10 @@ public sealed class PlayerSecret
     /// <summary>No server ever gets to see it.</summary>
     internal string Text { get; }
 
-    /// <summary>The name under which the host came to know this player: it may have others.</summary>
+    /// <summary>The host's name in its proof: the one that it had when it first met the player. It may have others.</summary>
     internal string MadeFor { get; }
 
-    /// <summary>From the next start at this server on. `madeFor` null: the name that the host has here.</summary>
+    /// <summary>Both count from the next start with this server on. `madeFor` null: the name that the host has here.</summary>
     internal void Keep(string text, string? madeFor)
     {
         link.Keep(Key, text);

@@ -3,17 +3,17 @@ using System.Text.RegularExpressions;
 namespace Server;
 
 /// <summary>
-/// Id, secret and the host's name in one line. Whoever has it is this player: it is never logged or shown, and goes by the clipboard. Under
-/// another name, too, the host gets the proof that it knows; so would a false host, and that could then pose as him at the true one.
+/// The player's id and secret, and the host's name, in one line. Whoever has it can sign in as the player: it is never logged or shown,
+/// only copied. It works under any name of the host, and so also at a false host, which could then pose as the player at the true one.
 /// </summary>
 public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret secret, PreferencesProvider preferences)
 {
-    /// <summary>The code of whoever played here before another one was taken.</summary>
+    /// <summary>The code of the player who was here before another code was taken.</summary>
     const string ReplacedKey = "ReplacedRecoveryCode";
 
     public string Text => $"{device.GetIdAndNickName().Id}-{secret.Text}@{secret.MadeFor}";
 
-    /// <summary>From the next start on, this installation is the player with that code, at this server. False for what is none.</summary>
+    /// <summary>From the next start with this server on, the owner of that code plays here. False if it is no code.</summary>
     public bool Take(string text)
     {
         if (Form().Match(text.Trim()) is not { Success: true } code) return false;

@@ -32,7 +32,7 @@ sealed class SignIn(
         return true;
     }
 
-    /// <summary>Another player than last time keeps the saves that are here; if the server has some of his, he gets to choose.</summary>
+    /// <summary>Another player than last time keeps the local saves, and gets a choice if the server has some of his.</summary>
     void Remember()
     {
         var (id, nickName) = identity.GetIdAndNickName();

@@ -25,7 +25,7 @@ public sealed class LoadingGameWithDisconnectBtnWindow : Window
 
     protected override void HandleBackButton() { }
 
-    /// <summary>The start does not wait for it: while the next scene is made, it says for a moment that somebody has answered.</summary>
+    /// <summary>Shows for a moment that the server has answered, while the next scene is made: the start does not wait for it.</summary>
     protected override void Update(float dt)
     {
         if (isOver || !connecting.IsCompleted) return;
@@ -73,7 +73,7 @@ public sealed class ConnectionErrorWindow : PanelWindow
     protected override void HandleBackButton() => Reconnect();
     protected override void HandleEnterKey() => PlayWithoutInternet();
 
-    /// <summary>This window comes only once, so from now on the other one offers the way out.</summary>
+    /// <summary>This window comes only once, so LoadingGameWithDisconnectBtnWindow then has the button for playing offline.</summary>
     void Reconnect()
     {
         windows.Show<LoadingGameWithDisconnectBtnWindow>(w => w.SetParameters(connecting, cancelConnect, showDisconnectButton: true));

@@ -6,7 +6,7 @@ namespace UI.Connection;
 public enum ServerRequestState { None, InProgress, Success, Error, Custom }
 
 /// <summary>
-/// Covers the screen while the server is asked for the player. Of a quick answer nothing is seen; after a failure he may try again.
+/// Covers the screen while the player waits for the server. A quick answer shows nothing; after a failure he may try again.
 /// </summary>
 public sealed partial class ServerRequestBlockerWindow : Window, IBlockingJoystickWindow
 {

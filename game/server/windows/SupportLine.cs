@@ -1,6 +1,6 @@
 namespace UI.Connection;
 
-/// <summary>Where to write to, if there is such an address.</summary>
+/// <summary>Tells the player where to write for help, if there is an address.</summary>
 public sealed class SupportLine : Element
 {
     [Inject] readonly ContactConfig contact = null!;

@@ -35,7 +35,7 @@ public sealed class AchievementSystem(Scope account, ServicesManager services, P
     /// <summary>In this run. The service remembers what the platform refuses, so once is enough.</summary>
     readonly HashSet<string> unlocked = [];
 
-    /// <summary>Counted here, and kept between scenes: a kill must cost nothing.</summary>
+    /// <summary>Kills not reported yet. A kill must cost no time: they are stored when a scene ends or the game is put aside.</summary>
     int pendingKills;
 
     AchievementService? Service => services.GetService<AchievementService>() is { State: ServiceState.Success } ready ? ready : null;

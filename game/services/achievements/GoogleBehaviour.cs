@@ -48,7 +48,7 @@ public sealed class GoogleBehaviour : AchievementContainer, IAchievementBehaviou
         if (IsAvailable) client.ShowUI();
     }
 
-    /// <summary>What is wrong with an entry, as far as the player's progress on the platform gives it away.</summary>
+    /// <summary>What is wrong with an entry, as far as the player's progress on the platform shows it; else null.</summary>
     public static string? Mismatch(AchieveConfig config, AchievementProgress? there)
     {
         var (id, platformId, steps) = config;

@@ -6,7 +6,7 @@ public interface INamedWindow
     string WindowName { get; }
 }
 
-/// <summary>A part of a window that analytics counts as a window of its own has come, or gone.</summary>
+/// <summary>A part of a window, which analytics counts as a window of its own, has appeared or gone.</summary>
 public readonly record struct ScreenShownEvent(string WindowName, bool IsOpen);
 
 /// <summary>Reports every window that opens or closes, and notes that the player has seen it. No window has to do that itself.</summary>

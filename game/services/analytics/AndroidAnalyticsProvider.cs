@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>Adds what every event carries, and hands it to the networks. One that throws is logged, and troubles nobody else.</summary>
+/// <summary>Adds the parameters that every event carries, and hands it to the networks. One that throws is only logged.</summary>
 public sealed class AndroidAnalyticsProvider : IAnalyticsProvider
 {
     const string SessionKey = "SessionNumber";

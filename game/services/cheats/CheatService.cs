@@ -21,7 +21,7 @@ public sealed class CheatService(
         set => saves.disableSave = !value;
     }
 
-    /// <summary>Without what the modes play, the bosses' meetings among that.</summary>
+    /// <summary>The episodes of the campaign, without those that only modes play, such as the boss meetings.</summary>
     IEnumerable<EpisodeConfig> Campaign => definitions.GetAllOf<EpisodesSet>()
         .Where(set => set.episodeType == EpisodeType.EpisodeDefault).SelectMany(set => set.levelsOrderConfigs);
 
@@ -79,7 +79,7 @@ public sealed class CheatService(
 
 public static class CheatedWins
 {
-    /// <summary>Once for each number of stars, and without telling anybody.</summary>
+    /// <summary>Wins each level once for every number of stars up to `mostStars`, without an event.</summary>
     public static void WinAllLevels(this LevelPassStatisticModule wins, EpisodeConfig episode, int mostStars)
     {
         foreach (var level in episode.levels)

@@ -19,5 +19,5 @@ public sealed class CheatsAnimations : Definition, IDefinitionSingle
     public IReadOnlyList<CheatAnimationsData> AnimationsOverrides { get; init; } = [];
 }
 
-/// <summary>Brings them and the hero together, and so far does nothing with either.</summary>
+/// <summary>The hero and the animations for him. Nothing uses it yet.</summary>
 sealed record CheatAnimations(Player Player, CheatsAnimations Animations);

@@ -1,6 +1,6 @@
 namespace Cheats;
 
-/// <summary>Shortcuts for testers. The four that need a fight do nothing at the dock.</summary>
+/// <summary>Shortcuts for testers. Those that need a fight do nothing at the dock.</summary>
 public interface ICheatService
 {
     /// <summary>All resources but items and chests.</summary>
@@ -17,7 +17,7 @@ public interface ICheatService
     void HealOrDamageSelf(int count);
     void KillAllEnemies();
 
-    /// <summary>All of them, unless `maxEpisodeNumber` is above 0. It ends at the dock.</summary>
+    /// <summary>Starts all, and wins those up to `maxEpisodeNumber`, or all if that is not above 0. Then it loads the dock.</summary>
     void UnlockAllEpisodes(int starsCount, bool includeBosses, int maxEpisodeNumber);
     void UnlockTrainEpisodes(int maxTrainNumber);
     void UnlockArenaLevels(int maxArenaLevel);
@@ -27,12 +27,12 @@ public interface ICheatService
     void ChangeLeaderboardPoints(int count, string lbType);
 }
 
-// What a mode keeps for itself, it marks as passed when it hears these.
+// Published by the cheats above, so that each mode marks its own progress as passed.
 public readonly record struct EpisodeUnlockedByCheat(EpisodeConfig Episode, int StarsCount);
 public readonly record struct TrainUnlockedByCheat(int MaxTrainNumber);
 public readonly record struct ArenaUnlockedByCheat(int MaxArenaLevel);
 
-/// <summary>What a player's game has in its place.</summary>
+/// <summary>Takes the place of CheatService in a player's game, and throws at every call.</summary>
 public sealed class CheatServiceMock : ICheatService
 {
     public IReadOnlyList<string> GameResIds => throw Refusal;

@@ -1,6 +1,6 @@
 namespace Cheats;
 
-/// <summary>The console's pages for the ground of the game, in every scene. Features add their own.</summary>
+/// <summary>The console's pages for the basics of the game, in every scene. Features add their own.</summary>
 sealed class LanternCheats(
     Scene scene, ICheatService cheats, CheatsVariables vars, PauseManager pauses, SceneLoader loader, BattleRunData run,
     AccountProgressionModule account, AccountProgressionTreeModule talents, IGameSettingsProvider settings)

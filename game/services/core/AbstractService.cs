@@ -4,7 +4,7 @@ public abstract class AbstractService : IService
 {
     static readonly Task<bool> cachedInitializeResult = Task.FromResult(true);
 
-    /// <summary>The application: its waits end with the game.</summary>
+    /// <summary>The application's scope: what waits in it ends with the game.</summary>
     [Inject] protected readonly Scope Scope = null!;
     [Inject] protected readonly Log Log = null!;
 
@@ -12,7 +12,7 @@ public abstract class AbstractService : IService
 
     public abstract bool IsNecessary { get; }
 
-    /// <summary>Each setting is announced, also one that changes nothing.</summary>
+    /// <summary>Raises OnChangeState at each assignment, also of the same value.</summary>
     public ServiceState State
     {
         get;

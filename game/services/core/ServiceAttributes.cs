@@ -14,6 +14,6 @@ public sealed class RequiresServiceAttribute(Type requiredType) : Attribute
     public Type RequiredType => requiredType;
 }
 
-/// <summary>Stands in for something outside.</summary>
+/// <summary>Marks a class that stands in for an interface outside of the game.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class DummyAPIAttribute : Attribute;

@@ -24,7 +24,7 @@ partial class ServicesManager : ServiceInitializtionListener
     public event Action<InitializationCheckService>? OnInitializationMessage;
     public event Action<ServicesInitializationData>? OnUpdateServiceInitializationData;
 
-    /// <summary>For what needs the services, or is not to hold up the first picture. Waiting for it starts nothing.</summary>
+    /// <summary>Done when every service has started or failed. Waiting for it starts none of them.</summary>
     public Task WhenInitialized => initialized.Task;
 
     public bool IsInitialzied => WhenInitialized.IsCompleted;

@@ -22,7 +22,7 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
     {
         get
         {
-            _ = Services;       // they come with this game's own settings
+            _ = Services;       // making them also sets `settings`
             return settings ?? throw new InvalidOperationException("No Service Settings setup");
         }
     }
@@ -55,7 +55,7 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
         if (GetService<T>() is { } service) controller.Inject(service);
     }
 
-    /// <summary>Calls `method` of each form of a generic interface that `target` has, with the service that its argument names.</summary>
+    /// <summary>Calls `method` for each form of `genericInterface` in `target`, with the service that its type argument names.</summary>
     public void InjectServices(object target, Type genericInterface, string method)
     {
         foreach (var face in target.GetType().GetInterfaces())

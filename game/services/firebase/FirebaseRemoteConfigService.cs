@@ -2,7 +2,7 @@ namespace Services;
 
 public sealed record FirebaseDefaultConfigValue(string ParameterId, string Value);
 
-/// <summary>Of two with the same key, the first counts.</summary>
+/// <summary>The defaults of the remote values. Of two with the same key, the first counts.</summary>
 public sealed class FirebaseRemoteConfigValuesSettings : Definition
 {
     public IReadOnlyList<FirebaseDefaultConfigValue> DefaultValues { get; init; } = [];

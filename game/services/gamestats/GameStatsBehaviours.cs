@@ -9,7 +9,7 @@ public interface IGameStatsBehaviour
     void Inject(ServicesManager manager) { }
     Task<bool> Initialize();
 
-    /// <summary>The list is used again afterwards.</summary>
+    /// <summary>The caller uses the list again afterwards, so it must not be kept.</summary>
     Callback Submit(IReadOnlyList<GameStatRecord> batch);
     Callback Upload();
 }

@@ -10,7 +10,7 @@ partial class GameStatsService
     public int PendingCount => pending.Count;
     public int DroppedCount { get; private set; }
 
-    /// <summary>Hands the queue to the behaviour, and asks for an upload. Only a forced one may follow the last one closely.</summary>
+    /// <summary>Hands the queue to the behaviour and asks for an upload: not too soon after the last one, unless it is forced.</summary>
     public Callback Flush(bool force = false)
     {
         if (State != ServiceState.Success || Behaviour == null) return Callback.Failed.WithError("GameStatsService is not initialized");
@@ -31,7 +31,7 @@ partial class GameStatsService
         return Upload(force);
     }
 
-    /// <summary>A flush that fails is still a record that was taken.</summary>
+    /// <summary>A success means that the record was taken, even if the flush after it fails.</summary>
     internal Callback Enqueue(GameStatRecord record, bool immediate)
     {
         if (Refusal(record) is { } why) return Callback.Failed.WithError(why);

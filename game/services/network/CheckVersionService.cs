@@ -26,7 +26,7 @@ public sealed class CheckVersionService : AbstractService
         checkUrl = manager.SettingsCollection.GetServiceSettingsBaseOnType<CheckVersionServiceSettings>()?.CheckUrl ?? "";
     }
 
-    /// <summary>Without the document it stays at Null, and is not tried again.</summary>
+    /// <summary>Without the document, State stays Null, and the manager does not try again.</summary>
     public override async Task<bool> Initialize()
     {
         if (State != ServiceState.Null) return State == ServiceState.Success;

@@ -8,7 +8,7 @@ public sealed class InternetSettings : IServiceSettings<InternetService>
 
 public readonly record struct RequestAnswer(bool IsSuccess, string Text);
 
-/// <summary>Finds out whether the network can be used, and carries other services' requests. One that fails marks it as failed.</summary>
+/// <summary>Checks whether the network can be used, and carries other services' requests. A failed one sets State to Failed.</summary>
 public sealed class InternetService : AbstractService
 {
     public const string TimeEndpoint = "api/datetime";
@@ -24,7 +24,7 @@ public sealed class InternetService : AbstractService
     public override void Inject(ServicesManager manager) =>
         settings = manager.SettingsCollection.GetServiceSettingsBaseOnType<InternetSettings>() ?? settings;
 
-    /// <summary>After the first time it checks only when Retry has asked for that; the start must not wait for somebody to do so.</summary>
+    /// <summary>Checks the network the first time, and then only once after each Retry. Otherwise it returns the state at once.</summary>
     public override async Task<bool> Initialize()
     {
         if (!isManualCheck) return State == ServiceState.Success;

@@ -3,7 +3,7 @@ namespace Core.Notifications;
 /// <summary>A feature that has things to remind the player of. Its installer adds it to the account.</summary>
 public interface INotificationSource
 {
-    /// <summary>Says all that is to come, each time it is asked.</summary>
+    /// <summary>Schedules all of the feature's reminders. The earlier ones are cancelled before each call.</summary>
     void Schedule(INotificationPlan plan);
 }
 
@@ -17,10 +17,10 @@ public interface INotificationPlan
 {
     MobileNotificationsConfig Config { get; }
 
-    /// <summary>What is past, or within seconds, is left out.</summary>
+    /// <summary>Schedules a reminder, unless its time is past or only seconds away.</summary>
     void At(NotificationText text, DateTime fireTime);
 
-    /// <summary>At a time of the player's own day: of the day that it is for him when `day` begins in UTC.</summary>
+    /// <summary>At `localTime` by the player's clock, on the day that it is for him when `day` begins in UTC.</summary>
     void OnDay(NotificationText text, DateTime day, TimeSpan localTime) => At(text, day.AsLocalToUtc(localTime));
 }
 
@@ -47,7 +47,7 @@ public sealed class MobileNotificationManager(
     {
         foreach (var trigger in triggers) trigger.OnRescheduleNotifications += () => needToRecheckTime = true;
         account.Hold(texts.SubscribeChanges((in LocalizationChanged _) => needToRecheckTime = true));
-        account.Listen<GameAside>(_ => RescheduleIfDue());      // or what he did in his last second would be missing
+        account.Listen<GameAside>(_ => RescheduleIfDue());      // or changes of the last second would be missing
         nextLook = account.Loop.RealTime + 1;
     }
 

@@ -1,6 +1,6 @@
 namespace Core.Notifications;
 
-/// <summary>A kind of notification, and so its title and text.</summary>
+/// <summary>A kind of notification. Its id leads to its title and text.</summary>
 public sealed class NotificationText : ILocalizableItem
 {
     public required string id { get; init; }

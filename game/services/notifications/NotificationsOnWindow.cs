@@ -7,7 +7,7 @@ public sealed class PushNotificationAvailability(INotificationCenter center)
     public bool ArePushNotificationsAvailable => center.IsAllowed;
 }
 
-/// <summary>Asks once, on a platform where reminders need the player's leave. The local one needs none.</summary>
+/// <summary>Asks once, on a platform where reminders need the player's permission. The local one needs none.</summary>
 sealed class EnablePushNotificationsStarter(
     PushNotificationAvailability availability, PreferencesProvider preferences, BuildMode build, UiWindowsManager windows) : IStartWindow
 {

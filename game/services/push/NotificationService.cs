@@ -14,7 +14,7 @@ public interface INotificationService
     void CancelAll();
 }
 
-/// <summary>What a platform fills in. Whatever it leaves out schedules nothing.</summary>
+/// <summary>The base of a platform's own service. What that does not override does nothing.</summary>
 public abstract class AbstractNotificationService : INotificationService
 {
     public const int NotSent = -1;

@@ -39,7 +39,7 @@ public sealed class ApplicationReview : AbstractService
     public Task<Callback<bool>> Review() => Api.Review();
 }
 
-/// <summary>Of several links for this platform, the one for this application, or else the first.</summary>
+/// <summary>Opens the store's page: of several links for this platform, the one for this application, or else the first.</summary>
 public sealed class LinkApplicationReview(IReadOnlyList<ReviewLink> candidates, Machine machine, Log log) : IApplicationReview
 {
     public Task<Callback<bool>> Review()

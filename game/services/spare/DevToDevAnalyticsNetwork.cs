@@ -1,8 +1,6 @@
 namespace Services.Analytics;
 
-/// <summary>
-/// Not in use. What comes before it is ready waits, and goes out with the next of its kind. Testers report nothing to it.
-/// </summary>
+/// <summary>Not in use. What comes before it is ready is sent with the next of its kind. With `--dev` it reports nothing.</summary>
 public sealed class DevToDevAnalyticsNetwork(IUserMetrics metrics, ServicesManager services, BuildMode build, Log log)
     : IAnalyticsNetwork, IADTracker, IParamHandler, IStart
 {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Services;
 
-/// <summary>Works out each value once, when it is first asked for. No key gives the default.</summary>
+/// <summary>Works out each value once, when it is first asked for. A null key gives the default value.</summary>
 public sealed class DictionaryCache<T, T2>(Func<T, T2> create) : IEnumerable<KeyValuePair<T, T2>> where T : notnull
 {
     readonly Dictionary<T, T2> cache = [];

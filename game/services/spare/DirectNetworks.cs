@@ -21,7 +21,7 @@ public sealed class AppsFlyerAnalyticsNetwork(IAttribution attribution, Preferen
     public void TrackEvent(string key, IReadOnlyDictionary<string, object?> parameters) => attribution.SendEvent(key,
         parameters.ToDictionary(pair => pair.Key, pair => pair.Value is float number ? $"{number:F1}" : $"{pair.Value}"));
 
-    /// <summary>What the second rewarded advertisement brought in puts the player into a segment, once.</summary>
+    /// <summary>The revenue of the second rewarded advertisement puts the player into a segment, once.</summary>
     public void TrackAdRevenue(AdInfo adInfo, string platform, string currency)
     {
         attribution.SendEvent("af_ad_revenue_IAE", new Dictionary<string, string> { ["af_revenue"] = $"{adInfo.Revenue:F30}" });
@@ -33,7 +33,7 @@ public sealed class AppsFlyerAnalyticsNetwork(IAttribution attribution, Preferen
     }
 }
 
-/// <summary>An event that comes while it still checks is held for some seconds, and then dropped.</summary>
+/// <summary>An event waits for the check of the dependencies, and is dropped if that fails or takes more than some seconds.</summary>
 public sealed class FirebaseAnalyticsNetwork : IAnalyticsNetwork, IADTracker
 {
     const string Prefix = "[FirebaseAnalyticsNetwork]";

@@ -8,7 +8,7 @@ public sealed class DummyField(IReadOnlyList<FieldInfo> path, Log log)
     public string Name { get; } = string.Join('.', path.Select(step => step.Name));
     public Type FieldType => path[^1].FieldType;
 
-    /// <summary>Of the outermost field; null when the source has no such field.</summary>
+    /// <summary>The value of the outermost field; null when the source has no such field.</summary>
     public object? GetValue(object source)
     {
         try { return path[0].GetValue(source); }

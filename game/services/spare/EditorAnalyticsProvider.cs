@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>Can be registered in its place, for a build that is to report to nothing but the log.</summary>
+/// <summary>Can be registered in place of AndroidAnalyticsProvider, for a build that reports only to the log.</summary>
 public sealed class EditorAnalyticsProvider(MainLoop loop, ByDeviceIdProvider device) : IAnalyticsProvider
 {
     public int SessionNumber => 1;

@@ -1,7 +1,7 @@
 namespace Services;
 
 /// <summary>
-/// The same tick for a developer's tool that has no scene, and calls Invoke itself. A change of subscribers counts from the next.
+/// The ticks of GameEngineEventListener for a tool without a scene, which calls Invoke itself. Subscribers may change during a call.
 /// </summary>
 public sealed class EditorEngineUpdater(BuildMode build, Log log) : IGameEngineUpdater
 {

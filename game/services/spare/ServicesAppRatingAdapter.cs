@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>The same over the review service; it can be registered in AppRating's place.</summary>
+/// <summary>Rates the game through the ApplicationReview service. It can be registered in place of AppRating.</summary>
 public sealed class ServicesAppRatingAdapter(ServicesManager services, Log log) : IAppRating
 {
     const string Prefix = "[ServicesAppRatingAdapter]";

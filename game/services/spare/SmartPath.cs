@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Services;
 
 /// <summary>
-/// A path with a named value in braces, perhaps below another one. Only a table can give such values: no name in data is ever called.
+/// A path with a named value in braces, perhaps below another SmartPath. Only PathValues gives values: data cannot call code.
 /// </summary>
 public sealed partial record SmartPath(string smartPath = "", SmartPath? innerSmartPath = null)
 {

@@ -27,7 +27,7 @@ public class StandardTimeServiceBehaviour : LocalTimeServiceBehaviour
     }
 }
 
-/// <summary>The same, and it notes when the game was put aside since.</summary>
+/// <summary>The same, and NeedUpdate says whether the game was put aside since.</summary>
 public sealed class SharedTimeServiceBehaviour : StandardTimeServiceBehaviour
 {
     [Inject] readonly GameEngineEventListener engine = null!;

@@ -38,7 +38,7 @@ public sealed class FSM(FSMState start)
         CurrentState.OnExit(null);
     }
 
-    /// <summary>For a node that has accepted. The old state counts as previous for the first two nodes of a chain.</summary>
+    /// <summary>For an `entity` that has accepted. The first two nodes of a chain get the old state as `previous`.</summary>
     bool LeadsToState(FSMEntity entity, FSMEntity previous, int passed)
     {
         if (entity is FSMState) return true;

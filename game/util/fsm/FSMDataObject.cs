@@ -37,7 +37,7 @@ public sealed class FSMDataObject : Definition
         for (int i = 0; i < reached.Count; i++)
             reached.AddRange(Nodes.Where(node => reached[i].Connections.Contains(node.Id)).Except(reached).ToArray());
         foreach (var node in Nodes.Except(reached)) fault($"nothing leads to node {node.Id} of {Label}");
-        // Who has wound up strikes, even at nobody.
+        // With shouldAttackForwardAfter, an enemy that has prepared its attack strikes even without a target.
         bool strikesAnyway = Nodes.Exists(node => node.Data is PreparingAttackAIStateData { shouldAttackForwardAfter: true });
         foreach (var node in Nodes)
             if (!strikesAnyway && node is { Data: AttackAIStateData, Connections: [var only] }
@@ -58,16 +58,16 @@ public sealed class FSMNodeLinkData
 /// <summary>The kind of a node, and its settings.</summary>
 public abstract class FSMStateData : Definition
 {
-    /// <summary>Those that it plays of whoever has this mind.</summary>
+    /// <summary>The clips of the enemy's model that this node plays.</summary>
     internal virtual IEnumerable<string?> Clips => [];
-    /// <summary>The attachments that announce its blows.</summary>
+    /// <summary>The enemy's attachments that announce this node's blows.</summary>
     internal virtual IEnumerable<string?> Warnings => [];
 
-    /// <summary>Looks for all that it names in a scene where this mind is played.</summary>
+    /// <summary>Checks that a scene with this mind has everything that the node names.</summary>
     internal virtual void CheckIn(SceneCheck scene, string mind) { }
 }
 
-/// <summary>Of a node that the machine never rests in. It hands on by its one link.</summary>
+/// <summary>The data of a node that the machine never rests in. It hands on by its one link, unless it ChoosesAmongLinks.</summary>
 public abstract class ThroughStateData : FSMStateData
 {
     public virtual bool ChoosesAmongLinks => false;

@@ -8,7 +8,7 @@ public abstract class FSMEntity
     /// <summary>Its outgoing links, in the order in which they are tried.</summary>
     public ReadOnlySpan<FSMEntity> Next => Links;
 
-    /// <summary>Only a question: the answer may be yes and the node not be entered after all.</summary>
+    /// <summary>Must change nothing: after a yes, the node may still not be entered.</summary>
     public virtual bool CanEnter(FSMEntity previous) => true;
 
     /// <summary>A state that links to this node was entered.</summary>
@@ -49,7 +49,7 @@ public abstract class FSMStateThroughTransition : FSMEntity
     /// <summary>It has handed on.</summary>
     public virtual void OnExit() { }
 
-    /// <summary>The state before it could have been left, but this node refused.</summary>
+    /// <summary>The previous state could have been left, but this node refused.</summary>
     public virtual void OnCanNotExit() { }
 }
 

@@ -1,12 +1,12 @@
 namespace Util;
 
-/// <summary>To `targetRotation`, in degrees, the short way round.</summary>
+/// <summary>Turns its element to `targetRotation`, in degrees, the short way round.</summary>
 public sealed class RotateAnimation(float targetRotation, float rotateDuration) : WidgetAnimation(rotateDuration)
 {
     float? rest;
     float? from;
 
-    /// <summary>To another angle from now on. Without the reset it turns on from where it is.</summary>
+    /// <summary>Turns to another angle from now on. Without the reset it begins at the present one.</summary>
     public Sequence Setup(float rotation, float duration = 0, bool shouldResetStartRot = true, Ease? ease = null)
     {
         rest ??= Target.Turn;

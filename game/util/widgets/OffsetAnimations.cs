@@ -1,6 +1,6 @@
 namespace Util;
 
-/// <summary>Away from the place that the element had when it first moved.</summary>
+/// <summary>A motion away from the place that the element had when it first moved.</summary>
 public abstract class OffsetAnimation(float moveDuration, Repeat loopType = Repeat.Yoyo) : WidgetAnimation(moveDuration, loopType)
 {
     Vector2? rest;
@@ -22,7 +22,7 @@ public sealed class MoveNearAnimation(float xScope, float yScope, float moveDura
     protected override Vector2 Offset(float way) => new Vector2(xScope, yScope) * way;
 }
 
-/// <summary>To another element, wherever that is, or to a point of the canvas. Without the reset it goes on from where it is.</summary>
+/// <summary>Moves to another element, wherever that is, or to a point of the canvas. Without the reset it begins where it is.</summary>
 public class MoveAnimation(Element? targetTransform, float moveDuration) : OffsetAnimation(moveDuration)
 {
     Vector2 from, point;

@@ -11,14 +11,14 @@ public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float s
     /// <summary>Goes on in a pause.</summary>
     public bool setUpdate { get; init; } = true;
 
-    /// <summary>To another size from now on.</summary>
+    /// <summary>Pulses to another size from now on.</summary>
     public Sequence Setup(float overrideStartScale)
     {
         startScale = new(overrideStartScale);
         return Setup();
     }
 
-    /// <summary>To another resting size from now on.</summary>
+    /// <summary>Rests at another size from now on.</summary>
     public Sequence SetupReverse(float overrideEndScale)
     {
         endScale = new(overrideEndScale);

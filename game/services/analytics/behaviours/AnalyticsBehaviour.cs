@@ -22,7 +22,7 @@ public interface IAnalyticsBehaviour
 }
 
 /// <summary>
-/// The way to one collector. What it does not override, its collector does not take; it takes part only if InjectSettings says so.
+/// The way to one collector. A call that a class does not override is dropped. It takes part only if InjectSettings returns true.
 /// </summary>
 public abstract class AnalyticsBehaviour : IAnalyticsBehaviour, IServiceBehaviour
 {

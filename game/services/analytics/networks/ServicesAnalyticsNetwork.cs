@@ -1,6 +1,6 @@
 namespace Services.Analytics;
 
-/// <summary>The one network in use: it leads to the analytics service, and so to that one's behaviours.</summary>
+/// <summary>The one network in use: it leads to the analytics service, and from there to its behaviours.</summary>
 public sealed class ServicesAnalyticsNetwork(ServicesManager services) : IAnalyticsNetwork, IADTracker
 {
     public AnalyticsNetworkType Type => AnalyticsNetworkType.Services;

@@ -8,7 +8,7 @@ public abstract class CheatVariable(string label)
     /// <summary>The value as it is shown and typed. A text that is no such value changes nothing.</summary>
     public abstract string Text { get; set; }
 
-    /// <summary>What there is to choose from; none for what is typed.</summary>
+    /// <summary>The values to choose from; empty for one that is typed.</summary>
     public abstract IReadOnlyList<string> Choices { get; }
 }
 

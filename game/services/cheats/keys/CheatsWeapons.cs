@@ -3,7 +3,7 @@ namespace Cheats;
 /// <summary>Which key gives a tester which weapon or booster.</summary>
 public sealed class CheatsWeapons : Definition, IDefinitionSingle
 {
-    /// <summary>It is the item, too: one that is in no inventory, and has the level of its slot.</summary>
+    /// <summary>Also stands for the item itself, which is in no inventory and has the level of its slot.</summary>
     public sealed class CheatWeaponData : IInventoryData, IWithLevelData
     {
         public required WeaponDataConfigBase WeaponData { get; init; }

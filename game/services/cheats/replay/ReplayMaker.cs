@@ -35,7 +35,7 @@ sealed class ReplayMaker(ReplayManager manager, BuildMode build, MainLoop loop, 
     {
         pastReplayAction = action;
         if (action == ReplayAction.Record) Frames.Clear();
-        // unseen, its stick and buttons still take the recorded touches
+        // only made transparent, so that its stick and buttons still take the recorded touches
         windows.Get<HudScreen>()?.Alpha = action == ReplayAction.Replay ? 0 : 1;
     }
 

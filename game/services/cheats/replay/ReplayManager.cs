@@ -30,7 +30,7 @@ public sealed class ReplayState
 
     public int Seed { get; set; }
 
-    /// <summary>Where it was played, and how that was entered.</summary>
+    /// <summary>The scene of the stage, and the battle run that it belongs to.</summary>
     public (string SceneName, BattleRunData Run)? Stage { get; set; }
 }
 
@@ -53,7 +53,7 @@ public sealed class ReplayManager(Scenes scenes, SceneLoader loader) : ICheats
         .Note($"Now: {ReplayAction}. Recorded: {ReplayState.input.Count} frames of {ReplayState.Stage?.SceneName ?? "nothing"}.\n" +
             "Recording begins the stage anew, and ends with it.");
 
-    /// <summary>A battle is being built, and would take this seed. It gets the one to use.</summary>
+    /// <summary>Called when a battle is built, with the seed that it would take. A replay gets the recorded one instead.</summary>
     public int BeginBattle(int seed)
     {
         ReplayAction = next;

@@ -1,6 +1,6 @@
 namespace Services;
 
-/// <summary>How an operation of a service went. Services tell failures this way and do not throw. The flag alone decides.</summary>
+/// <summary>How an operation of a service went. Services tell failures this way and do not throw. Only `isSuccess` counts.</summary>
 public readonly struct Callback(bool isSuccess, string? error = null)
 {
     public static readonly CallbackSuccess Success = new();

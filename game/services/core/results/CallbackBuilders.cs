@@ -17,7 +17,7 @@ public sealed class CallbackFailed
     public Callback<T> With<T>(string? error, T data) => new(false, data, error);
     public Callback<T1, T2> With<T1, T2>(string? error, T1 data, T2 data1) => new(false, data, data1, error);
 
-    /// <summary>A failure with the text of another outcome, whatever that one was.</summary>
+    /// <summary>A failure with the text of another outcome, even if that was a success.</summary>
     public Callback From<T>(Callback<T> callback) => new(false, callback.Error);
     public Callback From<T1, T2>(Callback<T1, T2> callback) => new(false, callback.Error);
 

@@ -11,7 +11,7 @@ public sealed record ServiceSettings
 {
     public bool IsEnabled { get; init; } = true;
 
-    /// <summary>It comes after all the others.</summary>
+    /// <summary>It is started after all the others, and the game does not wait for it.</summary>
     public bool InitializeInBackground { get; init; }
 
     /// <summary>A class of the closed list (TypeExtension), by its full name, or by its own where no other has it.</summary>
@@ -25,10 +25,10 @@ public sealed record ServiceSettings
     /// <summary>The service itself, written in place with its members, instead of a name. Each game makes its own.</summary>
     public Blueprint<IService>? ReferenceService { get; init; }
 
-    /// <summary>This game's, if it is written in place.</summary>
+    /// <summary>The service that this game has made from ReferenceService.</summary>
     public IService? Service { get; private init; }
 
-    /// <summary>Known in a game's own settings; null when the name is not in the list.</summary>
+    /// <summary>Set by ForOneGame; null when the name is not in the closed list.</summary>
     public Type? ServiceType { get; private init; }
 
     public bool HasInAssemblies => ServiceType != null;

@@ -25,7 +25,7 @@ public sealed class ServiceSettingsCollection : Definition
         return null;
     }
 
-    /// <summary>Which of them a game may make is in the closed list of its installers; here only a slip in a name is told.</summary>
+    /// <summary>Finds only misspelt names. Which services a game may make is decided by the closed list (TypeExtension).</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
         var classes = TypeIndex.Of(typeof(ServiceSettingsCollection).Assembly);

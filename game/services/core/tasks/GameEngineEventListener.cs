@@ -7,7 +7,7 @@ public interface IGameEngineUpdater
     event Action OnUpdate;
 }
 
-/// <summary>Frames and pauses for services, which are in no scope's list themselves; and their way back from other threads.</summary>
+/// <summary>Tells services of frames and pauses, as no scope ticks them. Brings actions from other threads to the game's.</summary>
 public sealed class GameEngineEventListener : IGameEngineUpdater, ITick
 {
     readonly int mainThreadId = Environment.CurrentManagedThreadId;

@@ -9,7 +9,7 @@ public static class TaskExtensions
         return (task1.Result, task2.Result);
     }
 
-    /// <summary>Whole milliseconds; none is no wait at all.</summary>
+    /// <summary>Counts whole milliseconds. Below 1 it does not wait at all.</summary>
     public static Task Delay(this Owner owner, float milliseconds) =>
         milliseconds < 1 ? Task.CompletedTask : owner.WaitReal((int)milliseconds / 1000f).AsTask();
 

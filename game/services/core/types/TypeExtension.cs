@@ -50,7 +50,7 @@ public static class ServiceFabric
         return buffer;
     }
 
-    /// <summary>Only those of one library. Each walk makes new ones.</summary>
+    /// <summary>Only those of one library. Each enumeration makes new ones.</summary>
     public static IEnumerable<T> CreateAllInherited<T>(this ServicesManager manager, Assembly assembly) where T : class =>
         manager.CreatableTypes(typeof(T)).Where(type => type.Assembly == assembly).Select(manager.Create<T>);
 
