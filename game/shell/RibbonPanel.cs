@@ -26,7 +26,7 @@ public sealed class RibbonPanel : Element
     public Element Sheet { get; }
     public Element Crest { get; }
 
-    /// <summary>What lies on the panel, one below the other.</summary>
+    /// <summary>Adds parts to the panel, one below the other.</summary>
     public RibbonPanel Holding(params ReadOnlySpan<Element?> parts)
     {
         Sheet.With(parts);

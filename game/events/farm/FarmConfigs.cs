@@ -13,7 +13,7 @@ public interface ICrop : IRandomByWeight
 public abstract class FarmConfigBase : Definition
 {
     public required int MaxPumpkinCount { get; init; }
-    /// <summary>For sowing one plot.</summary>
+    /// <summary>The price of sowing one plot.</summary>
     public required PriceElement PriceElement { get; init; }
     /// <summary>An advertisement can end the wait once no more than this share of it is left.</summary>
     public float MinProgressToClaimByAds { get; init; }
@@ -45,7 +45,7 @@ public sealed class PumpkinProgress
 
 public sealed class FarmConfig : FarmConfigBase
 {
-    /// <summary>The basket names one price for so many vegetables.</summary>
+    /// <summary>How many vegetables a row of the basket holds. It names one price for all of them.</summary>
     public const int VegetablesInRow = 3;
 
     public required IReadOnlyList<Vegetable> Vegetables { get; init; }
@@ -74,7 +74,7 @@ public sealed class Vegetable : Definition, ICrop
     public int Weight { get; init; } = 1;
     public required GameResourceBase Resource { get; init; }
     public required SerializedTime GrowingTime { get; init; }
-    /// <summary>What one is worth when it is given away.</summary>
+    /// <summary>What one counts for in the exchange: `SellCost` when the player gives it, `BuyCost` when he gets it.</summary>
     public required int SellCost { get; init; }
     public required int BuyCost { get; init; }
 

@@ -6,7 +6,7 @@ public enum InventoryMode { None = 0, SellMode = 1, BuyMode = 2 }
 /// <summary>The counts are 0 until both are chosen.</summary>
 public readonly record struct VegetableExchange(Vegetable? Give, int GiveCount, Vegetable? Receive, int ReceiveCount);
 
-// One vegetable for another. The choice is not saved.
+// The exchange of one vegetable for another. What the player has chosen for it is not saved.
 partial class FarmModule
 {
     string firstPartExchangeVegetableId = "", secondPartExchangeVegetableId = "";

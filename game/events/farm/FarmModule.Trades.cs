@@ -3,7 +3,7 @@ namespace Meta.Farm;
 // What a trader offers while he is there.
 partial class FarmModule
 {
-    /// <summary>Somebody is there whose first trade still waits.</summary>
+    /// <summary>A trader is there whose first trade the player has not taken yet.</summary>
     public bool ShouldShowTraderPoi
     {
         get
@@ -16,7 +16,7 @@ partial class FarmModule
 
     public Trade? GetTradeInfo(string tradeId) => definitions.TryGet<Trade>(tradeId);
 
-    /// <summary>The second and the third.</summary>
+    /// <summary>The second and the third trade of the trader at this place.</summary>
     public List<Trade> GetTrades(int placeIndex) =>
         HasPlace(placeIndex) ? [.. State.places[placeIndex].tradeIds.Keys.Select(GetTradeInfo).OfType<Trade>()] : [];
 

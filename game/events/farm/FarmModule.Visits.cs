@@ -8,7 +8,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
 {
     public event Action? OnRescheduleNotifications;
 
-    /// <summary>A place goes with the garden, and nobody could finish a visit there.</summary>
+    /// <summary>The garden ends before a trader could finish a visit, and a place that is bought now would be lost with it.</summary>
     public bool IsTooLateForPlace => TimeLeft < FarmConfig?.FirstTrader.Duration;
 
     public bool CanClaimTraderPlace =>
@@ -25,7 +25,9 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
         return true;
     }
 
-    /// <summary>Who is there, or was there last. Null also for one whom this farm does not know: a new one comes in his place.</summary>
+    /// <summary>
+    /// The trader who is there, or was there last. Null if this farm does not know him, so that a new one takes his place.
+    /// </summary>
     public Trader? TraderAt(int placeIndex)
     {
         if (FarmConfig == null || !HasPlace(placeIndex) || !State.places[placeIndex].startDate.IsSet) return null;
@@ -57,7 +59,7 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
         return dates;
     }
 
-    /// <summary>Nobody is called to a trader who comes after the farm has shut.</summary>
+    /// <summary>Plans no reminder of a trader who would come after the farm has shut.</summary>
     public void Schedule(INotificationPlan plan)
     {
         if (schedules.NextStartOf<FarmTemporaryEventConfig>() is { } next) plan.At(plan.Config.farmNextStartText, next);

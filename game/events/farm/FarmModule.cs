@@ -83,7 +83,7 @@ public sealed partial class FarmModule(
         group plot by plot.Value.pumpkinId into kind
         select new ResourceRewardData(Find(FarmConfig?.Vegetables, kind.Key)!.Resource, kind.Count());
 
-    /// <summary>What was harvested stays with the player, and what is ripe is sent after him.</summary>
+    /// <summary>Harvested vegetables stay with the player, and ripe ones are sent to him in a letter.</summary>
     void ClearFullProgress(int scheduleIndex)
     {
         if (!schedules.EndsPlayed<FarmTemporaryEventConfig>(scheduleIndex)) return;

@@ -17,7 +17,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     public abstract TimeSpan TimeLeft { get; }
     public bool IsOpen => TimeLeft > TimeSpan.Zero;
 
-    /// <summary>Coins are taken only for what the player will get.</summary>
+    /// <summary>Nothing that is sown now would ripen in time, so no coins are taken for it.</summary>
     public bool IsTooLateToSow
     {
         get
@@ -47,10 +47,10 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     protected DateTime Now => services.Clock.GetTime();
     protected int PlotCount => FarmConfig?.MaxPumpkinCount ?? 0;
 
-    /// <summary>How long a plot has to ripen that is sown now. What takes longer is lost.</summary>
+    /// <summary>How long a plot that is sown now can grow. What takes longer is lost.</summary>
     protected virtual TimeSpan TimeToRipen => TimeLeft;
 
-    /// <summary>A plot on which something grows that the farm no longer knows is empty.</summary>
+    /// <summary>A plot counts as empty if the farm no longer knows what grows on it.</summary>
     public PlotInfo GetPumpkinInfo(int placeIndex) =>
         State.pumpkinsData.TryGetValue(placeIndex, out var plot) && Describe(plot.pumpkinId) is { } kind
         ? new(true, kind.GrowingTime, kind.GrowingTime - plot.startDate.Since(services.Clock), kind.Icon)
@@ -107,7 +107,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
         services.Account.Publish(new WasFarmUpdated());
     }
 
-    /// <summary>Allocates nothing: badges ask.</summary>
+    /// <summary>Allocates nothing, because badges ask several times a second.</summary>
     protected static T? Find<T>(IReadOnlyList<T>? kinds, string id) where T : Definition
     {
         for (int i = 0; i < kinds?.Count; i++)

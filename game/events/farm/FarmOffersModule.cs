@@ -1,9 +1,9 @@
 namespace Meta.Farm;
 
-/// <summary>The chain has changed, and its page is still the same.</summary>
+/// <summary>The chain has changed, without a claim that moves the page on.</summary>
 public readonly record struct OnFarmOffersUpdated;
 
-/// <summary>A claim has moved the page on from there.</summary>
+/// <summary>A claim has moved the page on. It began at `PreviousStartIndex` before, with `PreviousCount` offers.</summary>
 public readonly record struct OnFarmOffersBought(int PreviousStartIndex, int PreviousCount);
 
 /// <summary>The farm's chain of offers, which are taken in their order and shown six at a time.</summary>
@@ -28,7 +28,9 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
     public bool CanClaimOffer(FarmOffer offer) => offer == Next;
     public bool WasOfferClaimed(FarmOffer offer) => TryGetOfferIndex(offer, out int index) && index <= State.lastClaimedIndex;
 
-    /// <summary>The page keeps the last claimed offer at its top, and ends with the chain.</summary>
+    /// <summary>
+    /// The page moves on with each third claim. Then the last claimed offer is at its top, unless the chain ends with this page.
+    /// </summary>
     public int GetStartOfferIndexToShow()
     {
         int start = (State.lastClaimedIndex + 1) / FARM_OFFER_COUNT_TO_SWITCH_VIEW * FARM_OFFER_COUNT_TO_SWITCH_VIEW - 1;
@@ -38,7 +40,7 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
     public List<FarmOffer> GetOffersToShow(int? from = null) =>
         [.. Offers.Skip(from ?? GetStartOfferIndexToShow()).Take(FARM_OFFER_VIEW_MAX_COUNT)];
 
-    /// <summary>What an offer shows that is not the store's.</summary>
+    /// <summary>The rewards to show for an offer that is not the store's.</summary>
     public IReadOnlyList<IRewardCellData> GetPreview(FarmOffer offer) =>
         services.Rolls.Preview(FarmOffersConfig!, offer.RewardSetting!, Source);
 
@@ -63,7 +65,7 @@ public sealed class FarmOffersModule(FarmOffersState state, FarmServices service
     }
 
     /// <summary>
-    /// An offer was the next one when the store was asked. If it is not when that delivers, another garden's chain has begun.
+    /// Notes that the offer was the next one when the store was asked. If it no longer is on delivery, another garden's chain has begun.
     /// </summary>
     public OrderNote Note(FarmOfferByRealShopData item) => new();
 

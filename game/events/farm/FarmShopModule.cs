@@ -8,14 +8,14 @@ public sealed class FarmShopModule(FarmShopState state, FarmServices services, T
 {
     const RewardSource Source = RewardSource.FarmShop;
 
-    /// <summary>Of the current set.</summary>
+    /// <summary>The items of the current set.</summary>
     public IReadOnlyList<FarmShopItem> Items => Sets.Count == 0 ? [] : Sets[Math.Min(State.setIndex, Sets.Count - 1)].FarmShopItems;
 
     IReadOnlyList<FarmShopSet> Sets => schedules.Current<FarmTemporaryEventConfig>()?.FarmShopConfig.FarmShopSets ?? [];
 
     public bool WasShopItemClaimed(int index) => State.claimedIndices.Contains(index);
 
-    /// <summary>Whether it can be paid, bought or not.</summary>
+    /// <summary>Whether the player has the price of the item, even if he has bought it already.</summary>
     public bool CanClaimShopItem(int index) => Items.ElementAtOrDefault(index) is { } item && services.Resources.Has(item.Price);
 
     public ResourceRewardData GetReward(int index) => services.Applier.PickScaledReward(Items[index].Reward, Source);

@@ -8,7 +8,7 @@ public abstract class FarmStateBase : StateBase
 
 public sealed class PumpkinData
 {
-    /// <summary>What speeds it up moves this into the past.</summary>
+    /// <summary>A speed-up moves this into the past.</summary>
     public TimeMark startDate { get; set; }
     public string pumpkinId { get; set; } = "";
 }
@@ -17,13 +17,13 @@ public sealed class FarmState : FarmStateBase
 {
     /// <summary>The traders' places that the player owns.</summary>
     public List<PlaceData> places { get; set; } = [];
-    /// <summary>Of the last advertisement that sped the plots up; the least date while the next may be watched.</summary>
+    /// <summary>When an advertisement last sped the plots up; not set while the next one may be watched.</summary>
     public TimeMark growReduceAdsCooldownDate { get; set; }
 }
 
 public sealed class PlaceData
 {
-    /// <summary>The least date until the first trader comes.</summary>
+    /// <summary>Not set until the first trader comes.</summary>
     public TimeMark startDate { get; set; }
     /// <summary>It stays while the place rests.</summary>
     public string traderId { get; set; } = "";

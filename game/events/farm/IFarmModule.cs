@@ -1,6 +1,6 @@
 namespace Meta.Farm;
 
-/// <summary>A plot of some farm has changed, or the means to sow one.</summary>
+/// <summary>A plot of some farm has changed, or how much the player has of what sowing costs.</summary>
 public readonly record struct WasFarmUpdated;
 
 /// <summary>What can grow has changed, or the time of all plots.</summary>

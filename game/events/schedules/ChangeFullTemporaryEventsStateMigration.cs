@@ -1,6 +1,6 @@
 namespace Meta.TemporaryEvents;
 
-/// <summary>There was once one running event, known by its id. It becomes a place in the first schedule.</summary>
+/// <summary>Version 0 kept only one running event, by its id. It becomes the current event of the first schedule.</summary>
 sealed class ChangeFullTemporaryEventsStateMigration(StatesSerializer serializer, GlobalTemporaryEventConfig config)
     : FirstMigration<TemporaryEventsState>
 {

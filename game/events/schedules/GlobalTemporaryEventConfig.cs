@@ -14,7 +14,10 @@ public sealed class GlobalTemporaryEventConfig : Definition, IDefinitionSingle
             if ((TemporarySchedules[i].FindFault() ?? FindHidden(i)) is { } what) fault($"schedule {i} {what}");
     }
 
-    /// <summary>Of two gardens, meetings or soup runs at a time, the one of the lower schedule is played. Sales are all open.</summary>
+    /// <summary>
+    /// Finds an event that can never be played: of two gardens, meetings or soup runs at a time, only the one of the lower schedule is.
+    /// Sales don't hide each other.
+    /// </summary>
     string? FindHidden(int schedule)
     {
         var lower = TemporarySchedules.Take(schedule).Where(one => one.ScheduleDays.Count > 0);
@@ -35,19 +38,19 @@ public sealed class TemporarySchedule
     public IEnumerable<TemporaryEventConfigBase> AllEvents =>
         ScheduleDays.Select(day => day.TemporaryEventConfig).Append(StartTemporaryEventConfig).OfType<TemporaryEventConfigBase>();
 
-    /// <summary>Null when kinds take turns, or when a lock may leave it without any event.</summary>
+    /// <summary>The type of all its events; null when types take turns, or when a lock may leave it without any event.</summary>
     internal TemporaryEventType? OnlyType =>
         ScheduleDays[0].TemporaryEventConfig.TemporaryEventType is var first
             && AllEvents.All(one => one.TemporaryEventType == first && one.OpenLock == null) ? first : null;
 
-    /// <summary>Whole weeks.</summary>
+    /// <summary>The length of a weekly schedule, rounded up to whole weeks.</summary>
     public int GetSchedulePeriodInDays() => (ScheduleDays[^1].DayOfWeek + 6) / 7 * 7;
 
     /// <summary>How long after the start of its period an entry begins.</summary>
     public TimeSpan OffsetOf(int entry) =>
         ShouldConsiderDaysOfWeek ? TimeSpan.FromDays(ScheduleDays[entry].DayOfWeek) : LengthOfFirst(entry);
 
-    /// <summary>In a weekly schedule: from the start of an entry to the next one of another.</summary>
+    /// <summary>In a weekly schedule, the time from the start of one entry to the next start of another.</summary>
     public TimeSpan FromTo(int entry, int other) =>
         OffsetOf(other) - OffsetOf(entry) + TimeSpan.FromDays(other < entry ? GetSchedulePeriodInDays() : 0);
 
@@ -58,7 +61,9 @@ public sealed class TemporarySchedule
         return length;
     }
 
-    /// <summary>The start of the period in which an entry begins today, or on its weekday of this week, which ends on a Sunday.</summary>
+    /// <summary>
+    /// The start of a period whose entry begins today, or in a weekly schedule on its weekday of this week, which ends on a Sunday.
+    /// </summary>
     public DateTime PeriodStartFor(int entry, DateTime today) => ShouldConsiderDaysOfWeek
         ? today.AddDays(-((int)(today - TimeSpan.FromDays(1)).DayOfWeek + 1 + (ScheduleDays[entry].DayOfWeek - 1) / 7 * 7))
         : today - LengthOfFirst(entry);
@@ -69,7 +74,7 @@ public sealed class TemporarySchedule
     internal string? FindFault()
     {
         if (ScheduleDays.Count == 0) return "has no days";
-        // They begin at midnight: a shorter one could be over, and the next one due, as soon as it has begun.
+        // Events begin at midnight: a shorter one could be over, and the next one due, as soon as it has begun.
         bool anyIsShort = AllEvents.Any(one => one.FullLength < TimeSpan.FromDays(1));
         if (anyIsShort && !ShouldConsiderDaysOfWeek) return "has an event that lasts, with its rest, less than a day";
         bool ascends = ScheduleDays.Zip(ScheduleDays.Skip(1)).All(pair => pair.First.DayOfWeek < pair.Second.DayOfWeek);

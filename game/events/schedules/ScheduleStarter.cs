@@ -1,8 +1,8 @@
 namespace Meta.TemporaryEvents;
 
 /// <summary>
-/// Moves on the schedules of a kind as the dock is built, up to an event that is to be announced. A kind that begins silently adds one to
-/// the hub.
+/// Moves the schedules of a kind on when the dock is built, up to an event that is to be announced. Each kind that begins silently adds a
+/// starter like this to the hub.
 /// </summary>
 public abstract class ScheduleStarter<TKind>(TemporaryEventsModule schedules, SavesManager saves)
     : IStart where TKind : TemporaryEventConfigBase

@@ -19,6 +19,6 @@ public abstract class TemporaryEventConfigBase : Definition
     /// <summary>It begins by being shown to the player. The others begin silently, with the dock.</summary>
     public bool IsAnnounced => TemporaryEventType is TemporaryEventType.SupplyRun or TemporaryEventType.BossRush;
 
-    /// <summary>What its schedules are found by: its own class, or the base that it shares with events like it.</summary>
+    /// <summary>The class by which its schedules are found: its own, or the base that it shares with events like it.</summary>
     public Type KindKey => GetType().BaseType == typeof(TemporaryEventConfigBase) ? GetType() : GetType().BaseType!;
 }

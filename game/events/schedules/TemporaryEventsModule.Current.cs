@@ -11,7 +11,9 @@ partial class TemporaryEventsModule
     public bool IsScheduleIndexRefersToEvent(Type temporaryConfigType, int index) =>
         GetScheduleIndices(temporaryConfigType)?.Contains(index) ?? false;
 
-    /// <summary>The lowest schedule that has events of a kind; -1, to which all questions say no, when there is none.</summary>
+    /// <summary>
+    /// The lowest schedule that has events of a kind. Without any it is -1, an index for which all other methods answer "no".
+    /// </summary>
     public int FirstScheduleOf<TKind>() where TKind : TemporaryEventConfigBase
     {
         if (GetScheduleIndices(typeof(TKind)) is not { } indices) return -1;

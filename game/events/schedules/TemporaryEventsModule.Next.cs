@@ -29,7 +29,7 @@ partial class TemporaryEventsModule
     }
 
     /// <summary>
-    /// The period start that would be saved if the next event were started today. Days on which nobody came are not made up.
+    /// The period start that would be saved if the next event were started today. Days on which the player didn't come are not made up for.
     /// </summary>
     public bool TryGetStartDateOfNextPeriod(int scheduleIndex, out DateTime startDateOfNexPeriod)
     {
@@ -98,8 +98,8 @@ partial class TemporaryEventsModule
     }
 
     /// <summary>
-    /// For whoever hears that a past event is cleared. What was reached in a kind belongs to the event that is played, however many
-    /// schedules have one: it ends with that event, or when this schedule begins one that is played instead.
+    /// To be asked on `WasPastEventCleared`: must the progress in this kind of event be cleared? It belongs to the event that is played,
+    /// however many schedules have one. So it ends with that event, or when this schedule begins one that is played instead.
     /// </summary>
     public bool EndsPlayed<TKind>(int scheduleIndex) where TKind : TemporaryEventConfigBase
     {
@@ -108,7 +108,7 @@ partial class TemporaryEventsModule
             || scheduleIndex < played && TryGetNextAvailableEvent(scheduleIndex, out var next) && next.Config is TKind;
     }
 
-    /// <summary>The same for whoever hears of the change: another event of that kind is played now, or none.</summary>
+    /// <summary>To be asked on `WasEventChanged`: is another event of that kind played now, or none?</summary>
     public bool ChangesPlayed<TKind>(WasEventChanged change) where TKind : TemporaryEventConfigBase
     {
         int played = CurrentScheduleOf<TKind>();

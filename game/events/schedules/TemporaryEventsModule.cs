@@ -28,7 +28,7 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
         hasEventNotStartedYet = new bool[ScheduleCount];
         for (int i = 0; i < ScheduleCount; i++)
         {
-            // Events in turn never lie in the future, unless the clock was set back: they must not begin a second time.
+            // Events that take turns lie ahead only if the clock was set back. They must not begin a second time.
             hasEventNotStartedYet[i] = config.TemporarySchedules[i].ShouldConsiderDaysOfWeek && HasEventNotStartedYet(i);
             foreach (var one in config.TemporarySchedules[i].AllEvents)
             {
@@ -41,7 +41,7 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
     public int ScheduleCount => config.TemporarySchedules.Count;
 
     /// <summary>
-    /// From when a schedule is seen to be due until none is. In that time the dock does not reopen an event's window after a battle.
+    /// True from when a schedule is seen to be due until none is. In that time the dock does not reopen an event's window after a battle.
     /// </summary>
     public bool WasSceneRebooted { get; private set; }
 
@@ -72,7 +72,9 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
         loop.Events.Publish(new WasEventChanged(scheduleIndex));
     }
 
-    /// <summary>What is due already is started by the first dock, which then need not be built twice.</summary>
+    /// <summary>
+    /// What is already due is started by the first dock. It counts as seen, or the dock would be built a second time for it.
+    /// </summary>
     void IStart.Start() => WasSceneRebooted = IsAnyDue();
 
     void ITick.Tick(float dt)

@@ -20,7 +20,7 @@ public sealed class TemporaryEventData
 /// </summary>
 public readonly record struct WasPastEventCleared(int ScheduleIndex);
 
-/// <summary>The schedule has another current event after its `Past` one. Told once more when one that lay in the future begins.</summary>
+/// <summary>The schedule has another current event after its `Past` one. Published again when an event that lay ahead begins.</summary>
 public readonly record struct WasEventChanged(int ScheduleIndex, TemporaryEventConfigBase? Past = null);
 
 /// <summary>A schedule waits to be moved on, and none did before.</summary>

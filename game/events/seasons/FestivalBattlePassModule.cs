@@ -10,11 +10,14 @@ public abstract class FestivalBattlePassConfig : BattlePassConfig<PointsBattlePa
 
 public abstract class FestivalBattlePassState : BattlePassState
 {
-    /// <summary>Of the festival that was on last: its levels can still hold something when that is over.</summary>
+    /// <summary>The pass of the last festival. Its levels can still hold rewards when that is over.</summary>
     public string configId { get; set; } = "";
 }
 
-/// <summary>A pass that the festival's resource opens by being held. At the end that goes, and the unclaimed comes as a letter.</summary>
+/// <summary>
+/// A pass whose points are the festival's resource that the player holds. At the end this is taken away, and unclaimed rewards come as a
+/// letter.
+/// </summary>
 public abstract class FestivalBattlePassModule<TState>(
     TState state, PassServices services, FestivalModule festival, GameResourcesModule resources, DefinitionsProvider definitions,
     LocalMailModule mailbox)
@@ -27,7 +30,7 @@ public abstract class FestivalBattlePassModule<TState>(
     public bool ShouldShowPoi => HasRewardsToClaim;
     protected override bool IsRunning => festival.IsOn && base.IsRunning;
 
-    /// <summary>Of the current schedule, if that is this festival's.</summary>
+    /// <summary>The pass of the current schedule, if that is this festival's.</summary>
     protected abstract FestivalBattlePassConfig? ScheduledConfig { get; }
 
     FestivalBattlePassConfig? LastConfig => definitions.TryGet<FestivalBattlePassConfig>(State.configId);
@@ -62,7 +65,7 @@ public abstract class FestivalBattlePassModule<TState>(
         TakeScheduledConfig();
     }
 
-    /// <summary>After a start of the game there are no levels yet, if the festival is over by then.</summary>
+    /// <summary>Takes all unclaimed rewards. If the game was started after the festival's end, the levels must be set up first.</summary>
     List<ResourceRewardData> TakeLeftBehind()
     {
         if (GetActiveSteps().Count == 0 && State.progress.Count > 0) SetupBattlePassSteps();

@@ -6,7 +6,10 @@ public abstract class FestivalState : StateBase
     public bool wasOfferPoiShownToday { get; set; }
 }
 
-/// <summary>The season, as one of the two festivals sees it. Its events are for the account's services: they outlive any window.</summary>
+/// <summary>
+/// The season, as one of the two festivals sees it. Only the account's services may listen to its events: closed windows would stay among
+/// the listeners.
+/// </summary>
 public abstract class FestivalModule(FestivalState state, SeasonEventModule season, GameResource resource, Scope account)
     : IStart, IDailyResettable
 {
@@ -18,7 +21,7 @@ public abstract class FestivalModule(FestivalState state, SeasonEventModule seas
     /// <summary>Any season or schedule has begun or ended, also the other festival's. True: all that was gathered goes.</summary>
     public event Action<bool>? OnDataCleared;
 
-    /// <summary>What the player holds of it is the level of the pass.</summary>
+    /// <summary>Each one that the player holds is a point in the pass.</summary>
     public GameResource Resource => resource;
     public bool WasStartWindowShown => state.wasStartWindowShown;
     public bool ShouldShowOfferPoi => !state.wasOfferPoiShownToday;

@@ -28,7 +28,7 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
     }
 
     /// <summary>
-    /// What is done after the end does not count. But a clock that was ahead and is put right can bring the festival back.
+    /// Also stops counting when the festival is over, and starts again if a clock that was ahead is put right and brings it back.
     /// </summary>
     public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
     {
@@ -46,7 +46,10 @@ public abstract class FestivalQuestsModule<TState, TConfig>(
 
     protected void Updated() => events.Publish(new FestivalQuestsUpdatedEvent());
 
-    /// <summary>No letter takes what raises the pass. It is given at once: the pass is settled after this.</summary>
+    /// <summary>
+    /// The rewards for the letter. The festival's resource can't be sent by letter, so it is given at once: it raises the pass, which is
+    /// settled after this.
+    /// </summary>
     List<ResourceRewardData> TakeLeftBehind()
     {
         var left = TakeUnclaimed();

@@ -6,7 +6,7 @@ public abstract class SeasonEventConfigBase : Definition
     /// <summary>Samples for the start window; nobody is given these.</summary>
     public required IReadOnlyList<ResourceRewardData> Rewards { get; init; }
 
-    /// <summary>Of the festival's own class.</summary>
+    /// <summary>The pass. It must be a `PassClass`.</summary>
     public required BattlePassConfig BattlePassConfig { get; init; }
     public AchievementsConfigBase? AchievementsConfig { get; init; }
     public required ByAdShopData FreeOffer { get; init; }
@@ -18,7 +18,7 @@ public abstract class SeasonEventConfigBase : Definition
     /// <summary>Its price stands crossed out beside those of the offers.</summary>
     public ByRealShopData? oldRealShopData { get; init; }
 
-    /// <summary>Other passes are never handed out.</summary>
+    /// <summary>The class of the festival's pass. A pass of another class would never be used.</summary>
     protected abstract Type PassClass { get; }
 
     protected override void Check(Action<string> fault)

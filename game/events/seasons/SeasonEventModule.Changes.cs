@@ -3,7 +3,7 @@ namespace Meta.SeasonEvent;
 // Starting a season, and announcing its further schedules and its end.
 partial class SeasonEventModule
 {
-    /// <summary>True: what the festivals kept is to be cleared. All that listeners do is in one step on the disk with the change.</summary>
+    /// <summary>True: what the festivals kept is to be cleared. What listeners change is saved in one step with it.</summary>
     public event Action<bool>? OnSeasonEventChanged;
 
     /// <summary>Building the dock now would start a season, or announce something.</summary>

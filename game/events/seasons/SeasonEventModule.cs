@@ -2,7 +2,7 @@ namespace Meta.SeasonEvent;
 
 public sealed class SeasonEventState : StateBase
 {
-    /// <summary>The moment at which the running season's schedules began; the least of all dates while none runs.</summary>
+    /// <summary>The moment at which the running season's schedules began; not set while none runs.</summary>
     public TimeMark startTime { get; set; }
 
     /// <summary>The index of the schedule that was last announced.</summary>
@@ -22,7 +22,7 @@ public sealed partial class SeasonEventModule(
 {
     public const string MetaSceneHalloween = "LevelMeta1", MetaSceneChristmas = "LevelMetaChristmas", MetaSceneDefault = HubScene.Everyday;
 
-    /// <summary>A start option, for whatever must go the same way on every day of the year.</summary>
+    /// <summary>A start option that leaves out all festivals, for what must go the same way on every day of the year.</summary>
     public const string NoFestivals = "no-festivals";
 
     readonly IReadOnlyList<GlobalSeasonEventConfig> seasons = options.Has(NoFestivals)
@@ -76,7 +76,8 @@ public sealed partial class SeasonEventModule(
         SeasonAt(now, out var start, out end) is { } season && Runs && HasBegunIn(start) ? season : null;
 
     /// <summary>
-    /// Where a clock was a year ahead and is put right, the saved first day has moved with all the rest, and is none of a season.
+    /// True if the running season began on that day. If putting a wrong clock right has moved all saved dates, `seasonStart` is no season's
+    /// first day any more, and `startTime` decides.
     /// </summary>
     bool HasBegunIn(DateTime season) => season == State.seasonStart.Time || season == GetSeasonStartFor(State.startTime.Time);
 

@@ -1,8 +1,8 @@
 namespace UI.Festivals;
 
 /// <summary>
-/// A reward of a winter game, and how far it is. While it can be had the panel is lit and a tap claims it; until then a tap on the reward
-/// tells what that is. A kind arranges the parts.
+/// A reward of a winter game, with its progress. When it can be claimed, the panel is lit, and a tap claims it; before that, a tap on the
+/// reward explains it. Derived classes arrange the parts.
 /// </summary>
 public abstract class DeiceRewardViewBase : Box
 {
@@ -47,7 +47,7 @@ public abstract class DeiceRewardViewBase : Box
         else progressText.Value = Note(progress.Count, progress.Required);
     }
 
-    /// <summary>From the number that is on the screen, so a change in the middle of counting only moves the goal.</summary>
+    /// <summary>Counts on from the number on the screen, so a change in the middle of counting only moves the goal.</summary>
     void AnimateCount((int Count, int Required) progress) => counting =
         progressText.DOCounterWithScale(
             shown, progress.Count, ScaleOnCount, ScaleSeconds, CountSeconds, count => Note(count, progress.Required));

@@ -26,7 +26,7 @@ public class BattlePassStep
     };
 }
 
-/// <summary>A level that points open.</summary>
+/// <summary>A level that is opened by points.</summary>
 public class PointsBattlePassStep : BattlePassStep
 {
     /// <summary>All the points up to here, not those of this level alone.</summary>
@@ -57,7 +57,7 @@ public abstract class BattlePassConfig : Definition, IWithRewards
         }
     }
 
-    /// <summary>The account's own levels can be too many for a pass.</summary>
+    /// <summary>Levels may be missing where the account's levels open them, because those can be too many for a pass.</summary>
     protected override void Audit(DefinitionsProvider all, Action<string> fault) =>
         Steps.Select(step => step.level).CheckLevels(fault, withGaps: Steps[0] is not PointsBattlePassStep);
 }

@@ -31,7 +31,7 @@ partial class BattlePassModuleBase<TState> : IPurchaseHandler<BattlePassShopData
 
     public virtual void Claim(int level, BattlePassType lane) => ClaimTogether(level, lane);
 
-    /// <summary>While nothing of it is open, its first.</summary>
+    /// <summary>A reward that stands for the setting. While all that it can give is locked, this is its first one.</summary>
     public IRewardCellData GetPreview(RewardSetting setting) =>
         Services.Rolls.Preview(BattlePassConfig!, setting, RewardSource).FirstOrDefault() ?? setting.GetFirstReward();
 

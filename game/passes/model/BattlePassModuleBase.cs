@@ -19,7 +19,7 @@ public abstract partial class BattlePassModuleBase<TState>(TState state, PassSer
     public virtual bool CanShowDoubleOffer => false;
     protected PassServices Services { get; } = services;
 
-    /// <summary>A lane is still worth its price.</summary>
+    /// <summary>The pass goes on, so a lane is still worth its price.</summary>
     protected virtual bool IsRunning => levels.Length > 0;
 
     public abstract BattlePassGoods GetBPShopData();
@@ -55,7 +55,7 @@ public abstract partial class BattlePassModuleBase<TState>(TState state, PassSer
 
     protected abstract bool IsLevelUnlocked(BattlePassStep step);
 
-    /// <summary>Asks anew for every level, so one can close again here, and nowhere else.</summary>
+    /// <summary>Asks anew for every level whether it is open. Only here can an open one close again.</summary>
     protected void SetupBattlePassSteps()
     {
         var steps = BattlePassConfig?.Steps.DistinctBy(step => step.level) ?? [];

@@ -41,7 +41,7 @@ public abstract class SeasonalBattlePassState : BattlePassState
     public int indexOfCurrentBP { get; set; } = -1;
     [Within(0)] public int points { get; set; }
 
-    /// <summary>The least of all dates until a season's clock runs.</summary>
+    /// <summary>Not set until a season's clock runs.</summary>
     public TimeMark startDate { get; set; }
     public bool wasDoubleOfferShown { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Data.Locks;
 
-/// <summary>That lane of that pass is owned.</summary>
+/// <summary>Open when the player owns that lane of that pass.</summary>
 public sealed class ByBattlePassBoughtAndActiveLock : Lock
 {
     public BattlePassPlaceType BattlePassPlaceType { get; init; }

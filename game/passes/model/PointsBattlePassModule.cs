@@ -1,6 +1,6 @@
 namespace Meta.BattlePass;
 
-/// <summary>A pass whose levels an amount opens. Its steps are PointsBattlePassSteps.</summary>
+/// <summary>A pass whose levels are opened by points. Its steps are PointsBattlePassSteps.</summary>
 public abstract class PointsBattlePassModule<TState>(TState state, PassServices services) : BattlePassModuleBase<TState>(state, services)
     where TState : BattlePassState
 {
@@ -31,7 +31,7 @@ public abstract class SeasonalBattlePassModule<TState>(TState state, PassService
     public override bool ShouldShowDoubleOffer =>
         HasClock && OwnsNoLane && !State.wasDoubleOfferShown && State.startDate.IsDue(TimeSpan.FromDays(OfferShowAfterDayCount), time);
 
-    /// <summary>Of the running season.</summary>
+    /// <summary>The length of the running season.</summary>
     protected abstract int PeriodInDays { get; }
     protected abstract int OfferShowAfterDayCount { get; }
     protected abstract int IndexOfNextSeason { get; }

@@ -7,7 +7,7 @@ namespace Meta.BattlePass;
 /// </summary>
 public readonly record struct SeasonDataChangedEvent(bool WasSeasonChanged);
 
-/// <summary>Its time is over, and it is about to be settled: points that were earned in it count if they come now.</summary>
+/// <summary>The season's time is over, and it is about to be settled. Points that are added now still count in it.</summary>
 public readonly record struct SeasonEndsEvent;
 
 public sealed class QuestBattlePassState : SeasonalBattlePassState, IWithVersionState
@@ -42,7 +42,9 @@ public sealed class QuestBattlePassModule(
     public override BattlePassGoods GetBPShopData() =>
         new(configSet.BattlePassShopData, configSet.SuperBattlePassShopData, configSet.DoubleBattlePassShopData);
 
-    /// <summary>Before the first tick, so that a season that ended while the game was closed is settled from its own levels.</summary>
+    /// <summary>
+    /// Sets the levels up before the first tick, so that a season that ended while the game was closed is settled from its own levels.
+    /// </summary>
     void IStart.Start()
     {
         account.Listen<QuestOrAchievementClaimedEvent>(e => { if (e is { shouldAddedToQBP: true, diff: > 0 }) AddPoints(e.diff); });
@@ -65,7 +67,7 @@ public sealed class QuestBattlePassModule(
         SetupBattlePass(wasSeasonChanged: true);
     }
 
-    /// <summary>Points that were earned before are carried into the first season.</summary>
+    /// <summary>Begins the first season once its lock is open. Points that were earned before count in it.</summary>
     public bool TryInitEmptyBattlePass()
     {
         if (!IsEmptyBattlePass || !locks.IsUnlocked(configSet.displayLock)) return false;

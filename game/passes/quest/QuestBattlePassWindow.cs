@@ -36,7 +36,7 @@ public sealed class QuestBattlePassWindow : BattlePassWindowBase<QuestBattlePass
 }
 
 /// <summary>
-/// The line is lit up to the last open stop. There the next level is on sale; on the first row its own, while none is open.
+/// The line is lit up to the last open stop, whose row sells the next level. While none is open, the first row sells its own.
 /// </summary>
 public sealed class QuestBattlePassLevelTemplate : BattlePassLevelTemplateBase
 {

@@ -1,6 +1,6 @@
 namespace UI.BattlePass;
 
-/// <summary>By which a lane is known, in every window of every pass.</summary>
+/// <summary>The ticket, the name and the colours of each lane, the same in every window of every pass.</summary>
 public static class LaneLooks
 {
     static readonly (string Icon, string NameKey, uint Top, uint Bottom, uint Lip)[] looks =

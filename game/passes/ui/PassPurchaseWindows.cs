@@ -15,7 +15,7 @@ public abstract class PassPurchaseWindow : PanelWindow
     }
 }
 
-/// <summary>One lane.</summary>
+/// <summary>Sells one lane.</summary>
 public sealed class BuyBattlePassConfirmWindow : PassPurchaseWindow
 {
     readonly QuestBattlePassPurchasePanel paid = new(BattlePassType.BattlePass), super = new(BattlePassType.SuperBattlePass);
@@ -32,7 +32,7 @@ public sealed class BuyBattlePassConfirmWindow : PassPurchaseWindow
     protected override void Refresh() => (paid.Active ? paid : super).Setup(Pass);
 }
 
-/// <summary>Both lanes, each by itself. Once their joint offer has popped up, it stays to be had here.</summary>
+/// <summary>Sells both lanes, each by itself. Once their joint offer has popped up, it can be bought here, too.</summary>
 public class DoubleBattlePassWindow : PassPurchaseWindow
 {
     readonly QuestBattlePassPurchasePanel battlePassPanel = new(BattlePassType.BattlePass);

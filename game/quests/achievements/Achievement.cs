@@ -47,7 +47,9 @@ public abstract class AchievementsConfigBase : Definition, ILocalizableItem
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
     public bool IgnoreDesc => true;
 
-    /// <summary>A kind of list may add rows of its own. Badges ask for them, so they are to be kept, not made each time.</summary>
+    /// <summary>
+    /// Derived classes may add rows. They must keep the list rather than make it each time, because badges ask for it often.
+    /// </summary>
     public virtual IReadOnlyList<AchievementBase> Achievements => achievements;
 }
 

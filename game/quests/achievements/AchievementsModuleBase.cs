@@ -85,7 +85,7 @@ public abstract partial class AchievementsModuleBase<TState, TConfig>(
     protected List<ResourceRewardData> TakeUnclaimed() =>
         TakeUnclaimed(State.progress.Keys.ToArray().Select(services.Definitions.TryGet<Achievement>).OfType<Achievement>());
 
-    /// <summary>Claims for the player what he has reached in these, without a word.</summary>
+    /// <summary>Claims these achievements for the player, as far as he has reached them, without a window.</summary>
     protected void GiveUnclaimed(IEnumerable<Achievement> achievements) =>
         services.Applier.ApplyRewards(TakeUnclaimed(achievements), isLoot: false);
 

@@ -1,12 +1,12 @@
 namespace Data.Tasks;
 
-/// <summary>A box in the shop that is paid with a task. After each claim the count starts over, with what was left.</summary>
+/// <summary>A box in the shop that is paid with a task. After each claim the count starts over, with what was beyond the goal.</summary>
 public sealed class AutoResetAchievement : BaseShopData, IWithSinglePassRewards, IDefinitionRoot
 {
     public enum ResetMode { Day = 0, Week = 1 }
 
     public required TaskBase task { get; init; }
-    /// <summary>Gets the task's count. Without it the task describes the box by itself.</summary>
+    /// <summary>A text that gets the task's target. Without it, the task's own text describes the box.</summary>
     [Names(Asset.Text)] public string? descriptionKey { get; init; }
     public IReadOnlyList<SinglePassReward> singlePassRewards { get; init; } = [];
 
@@ -16,7 +16,7 @@ public sealed class AutoResetAchievement : BaseShopData, IWithSinglePassRewards,
 
     public IReadOnlyList<SinglePassReward> SinglePassRewards => singlePassRewards;
 
-    /// <summary>The day, the player's things or his wins of all time: no claim uses them up.</summary>
+    /// <summary>True if the task counts something that no claim uses up: the day, the player's things, or his wins of all time.</summary>
     bool CountsWhatIsThere => task is LoginTask { neededCount: 1 }
         or HasItemsTask or EquipExtraItemsTask or ActivateSynergiesTask or CompleteLevelTask;
 

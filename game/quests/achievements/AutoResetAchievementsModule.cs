@@ -30,7 +30,7 @@ public sealed class AutoResetAchievementsModule(
     public bool IsCompleted(string id) => State.completedTasks.Contains(id);
     public bool CanGetRewards(AutoResetAchievement achievement) => IsCompleted(achievement.Id) && HasClaimsLeftForToday(achievement, out _);
 
-    /// <summary>What is left over shows beyond the goal.</summary>
+    /// <summary>A count beyond the goal is shown as it is.</summary>
     public (int Current, int Needed) GetProgress(AutoResetAchievement achievement) =>
         (achievement.task.CountOf(State.progresses.GetValueOrDefault(achievement.Id)), achievement.task.neededCount);
 
@@ -87,7 +87,7 @@ public sealed class AutoResetAchievementsModule(
         return left;
     }
 
-    /// <summary>It counts as claimed from now on; what it holds is returned, not given.</summary>
+    /// <summary>Marks the achievement as claimed, and returns what it holds, without giving it.</summary>
     List<ResourceRewardData> Take(AutoResetAchievement achievement)
     {
         var id = achievement.Id;

@@ -1,7 +1,7 @@
 namespace UI.Quests;
 
 /// <summary>
-/// In place of a price it shows how far the task is; then the button that claims, and when no claim is left, the time until there is.
+/// Shows the task's progress in place of a price, then the button to claim, and when no claim is left, the time until there is one.
 /// </summary>
 public sealed class ByAutoResetAchievementShopElement : BaseMetaShopElement<AutoResetAchievement>
 {
@@ -58,7 +58,7 @@ sealed class ThankYouShelf(AutoResetAchievementsModule module, DefinitionsProvid
         new ShopCell(330, button: new ByAutoResetAchievementShopElement()).Do(cell => cell.Show(box)),
         Column(gap: 12).Wide(560).With(Describe(box)));
 
-    /// <summary>In the content's own words, or else by the task and its period.</summary>
+    /// <summary>Described by its `descriptionKey`, or else by its task and period.</summary>
     static Element[] Describe(AutoResetAchievement box)
     {
         var text = new Text(Skin.Heading with { Wrap = true, Align = Align.Left }).Wide(560);

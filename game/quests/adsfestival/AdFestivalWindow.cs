@@ -1,6 +1,8 @@
 namespace UI.Quests;
 
-/// <summary>The fair's bar, and an advertisement that pays on the spot. Who has paid for none is asked, and then sees it too.</summary>
+/// <summary>
+/// The fair's bar, and an advertisement that pays on the spot. A player who has paid to see none is asked before it is shown.
+/// </summary>
 public sealed partial class AdFestivalWindow : PanelWindow
 {
     [Inject] readonly AdsFestivalModule module = null!;

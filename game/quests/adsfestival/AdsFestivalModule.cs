@@ -6,7 +6,7 @@ public sealed class AdsFestivalConfig : Definition, IDefinitionSingle, IWithRewa
     public required IReadOnlyList<ProgressReward> PeriodRewards { get; init; }
     public Lock? OpenLock { get; init; }
 
-    /// <summary>For each advertisement that is watched at the fair: by who has paid to be spared them, and by everybody else.</summary>
+    /// <summary>What an advertisement at the fair pays: to players who have paid to see none, and to all others.</summary>
     public required ResourceRewardData NoAdsReward { get; init; }
     public required ResourceRewardData GeneralReward { get; init; }
 
@@ -23,7 +23,7 @@ public sealed class AdsFestivalState : StateBase
 }
 
 /// <summary>
-/// The Sponsors' Fair: every rewarded advertisement, wherever it was seen and whether the fair is open yet, is a point on its bar.
+/// The Sponsors' Fair: every rewarded advertisement is a point on its bar, wherever it was seen, even before the fair is open.
 /// </summary>
 public sealed class AdsFestivalModule(
     AdsFestivalState state, AdsFestivalConfig config, RewardsApplier applier,
@@ -38,7 +38,7 @@ public sealed class AdsFestivalModule(
     public override int Points => State.points;
     public override bool ShouldFlipEvenRewards => true;
 
-    /// <summary>The main reward has a place of its own.</summary>
+    /// <summary>Without the main reward, which has a place of its own.</summary>
     public override IEnumerable<int> RequiredPoints => base.RequiredPoints.SkipLast(1);
     public bool CanShow => locks.IsUnlocked(config.OpenLock);
     public bool ShouldShowPoi => CanClaimRewards && CanShow;

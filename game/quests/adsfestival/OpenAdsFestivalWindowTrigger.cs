@@ -1,6 +1,6 @@
 namespace UI.Quests;
 
-/// <summary>The telly.</summary>
+/// <summary>The telly at the dock, which opens the fair.</summary>
 public sealed class OpenAdsFestivalWindowTrigger : InteractionPointWithActivationOnApproach
 {
     [Inject] readonly AdsFestivalModule module = null!;

@@ -43,6 +43,6 @@ public sealed class ShopDataWithCount
 {
     public required BaseShopData ShopData { get; init; }
 
-    /// <summary>For a purchase, however many packs it has.</summary>
+    /// <summary>What one purchase adds to the count, however many packs it has.</summary>
     public int AddCountForSingleBuy { get; init; } = 1;
 }

@@ -8,14 +8,14 @@ partial class CheaterConditionsModule
     public int GetNumberOfDaysActivityInLeaderboard(string type) =>
         IsMain(type) ? State.numberOfDaysActivityInLeaderboard : State.numberOfDaysActivityInLeaderboards.GetValueOrDefault(type);
 
-    /// <summary>A board's window was opened while it runs.</summary>
+    /// <summary>To be called when a board's window is opened while the board runs.</summary>
     public void UpdateNumberOfDaysActivityInLeaderboard(string type)
     {
         var last = IsMain(type) ? State.lastOpenedLeaderboardDate : State.lastOpenedLeaderboardsDate.GetValueOrDefault(type);
         WriteBoard(type, time.GetDay(), GetNumberOfDaysActivityInLeaderboard(type) + (last.Time < time.GetDay() ? 1 : 0));
     }
 
-    /// <summary>The player has come into another group.</summary>
+    /// <summary>To be called when the player comes into another group.</summary>
     public void ClearNumberOfDaysActivityInLeaderboard(string type) => WriteBoard(type, default, 0);
 
     bool IsMain(string type) =>

@@ -41,7 +41,7 @@ public sealed partial class CheaterConditionsModule(
         }
     }
 
-    /// <summary>The counts are written when the state is saved for another reason: losing some only speaks for the player.</summary>
+    /// <summary>The counts are saved only when the state is saved for another reason: losing some is in the player's favour.</summary>
     void Count<TEvent>(CheaterConditionBase condition, Func<TEvent, int> amount)
     {
         account.Listen<TEvent>(e =>

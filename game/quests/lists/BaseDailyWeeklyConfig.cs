@@ -16,7 +16,9 @@ public abstract class BaseDailyWeeklyConfig : Definition, IDefinitionSingle, IWi
     /// <summary>Until it opens the tasks count, but nothing can be claimed.</summary>
     public Lock? OpenLock { get; init; }
 
-    /// <summary>For what was left. Some get it every morning, so it says where that is from; without it they get the general one.</summary>
+    /// <summary>
+    /// The letter for unclaimed rewards. Some players get it every morning, so it says where they come from. Null: the general letter.
+    /// </summary>
     public LocalMailItem? LocalMailItemTemplate { get; init; }
 
     public string SOId => Id;

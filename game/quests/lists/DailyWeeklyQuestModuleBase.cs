@@ -87,7 +87,7 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
         return true;
     }
 
-    // The settings themselves, not copies: a kept roll is found by its setting, and a roll heeds the locks of the sets by itself.
+    // The settings themselves, not copies: a kept roll is found by its setting, and each roll skips locked sets by itself.
     public IReadOnlyList<IRewardSetting>? GetRewardsForTooltips(int points) =>
         ChestAt(points)?.rewards.Where(setting => setting.HasUnlockedRewards(locks)).ToList();
 
@@ -102,13 +102,13 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
         services.Events.Publish(new QuestOrAchievementUpdatedEvent());
     }
 
-    /// <summary>All at once, where nobody else will.</summary>
+    /// <summary>Claims all completed tasks for the player, who can't do it himself any more.</summary>
     protected void ClaimTasks()
     {
         foreach (var task in Tasks.Tasks) Tasks.Claim(task);
     }
 
-    /// <summary>The tasks' last points may still open chests.</summary>
+    /// <summary>Claims the tasks, whose points may open more chests, and returns what all open chests hold.</summary>
     List<ResourceRewardData> TakeUnclaimed()
     {
         ClaimTasks();

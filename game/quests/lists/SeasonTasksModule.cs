@@ -2,7 +2,7 @@ namespace Meta.Achievements;
 
 public sealed class QBPAchievementsState : DailyWeeklyQuestModuleBaseState
 {
-    /// <summary>The player has seen the locked list once. No season takes that back.</summary>
+    /// <summary>The player has seen the locked list once. It stays true in later seasons.</summary>
     public bool wasPoiShown { get; set; }
 }
 

@@ -5,13 +5,13 @@ public sealed class GlobalSevenDaysEventQuestConfig : Definition, IDefinitionSin
 {
     public required SevenDaysEventQuestConfig StartSevenDaysEventQuestConfig { get; init; }
 
-    /// <summary>For who stays: it can begin when the first is over.</summary>
+    /// <summary>The second run. It can begin when the first is over.</summary>
     public required SevenDaysEventQuestConfig SevenDaysEventQuestConfig { get; init; }
 }
 
 public sealed class SevenDaysEventQuestConfig : Definition, IWithRewards
 {
-    /// <summary>The windows have so many tabs.</summary>
+    /// <summary>The windows have tabs for no more days than this.</summary>
     public const int MostDays = 7;
 
     /// <summary>The last one is the main reward.</summary>

@@ -1,6 +1,6 @@
 namespace Meta.DailyWeeklyQuests;
 
-// All days count from the run's start. Only the windows keep the player from the days to come.
+// The tasks of all days count from the run's start. Only the windows lock the days to come.
 partial class SevenDaysEventQuestModule
 {
     TaskList[] days = [];
@@ -40,7 +40,7 @@ partial class SevenDaysEventQuestModule
         return false;
     }
 
-    /// <summary>A run that is over gets its lists too, to be settled from, but they count no more.</summary>
+    /// <summary>A run that is over gets its lists, too, because it is settled from them. But they no longer count.</summary>
     void CreateTasks()
     {
         Dispose();

@@ -12,7 +12,7 @@ public sealed class SevenDaysEventQuestModuleState : StateBase
     public Dictionary<int, DayEventQuestProgress> dayProgress { get; set; } = [];
     public TimeMark startDate2 { get; set; }
 
-    /// <summary>Its letter has been written. It stays over, whatever the clock says.</summary>
+    /// <summary>The run's letter has been written. The run stays over, even if the clock is set back.</summary>
     public bool wasSettled { get; set; }
 }
 
@@ -21,7 +21,7 @@ public readonly record struct SevenDaysRun(SevenDaysEventQuestConfig Config, Dat
 {
     public DateTime End => Start.AddDays(Config.AllDaysTasks.Count);
 
-    /// <summary>From 0. A clock that was set back before its start finds it on its first day, not over.</summary>
+    /// <summary>Counted from 0. If the clock was set back to before its start, this is the first day.</summary>
     public int DayAt(DateTime now) => Math.Max(0, (now - Start).Days);
 }
 
@@ -41,7 +41,7 @@ public sealed partial class SevenDaysEventQuestModule(
     public override int Points => State.points;
     public override bool ShouldFlipEvenRewards => true;
 
-    /// <summary>The main reward has a place of its own.</summary>
+    /// <summary>Without the main reward, which has a place of its own.</summary>
     public override IEnumerable<int> RequiredPoints => base.RequiredPoints.SkipLast(1);
     public bool IsStartEvent => GetSevenDaysEventQuestConfig() == runs.StartSevenDaysEventQuestConfig;
 
@@ -54,7 +54,7 @@ public sealed partial class SevenDaysEventQuestModule(
     protected override IReadOnlyList<ProgressReward> Milestones => CurrentDay == null ? [] : Run.Config.PeriodRewards;
     protected override List<int> Collected => State.gettedRewards;
 
-    /// <summary>The one that the state belongs to: the second from its start on.</summary>
+    /// <summary>The run that the state belongs to: the first, and from its start on the second.</summary>
     SevenDaysRun Run => State.startDate2.IsSet
         ? new(runs.SevenDaysEventQuestConfig, State.startDate2.Time)
         : new(runs.StartSevenDaysEventQuestConfig, State.startDate.Time);
@@ -101,7 +101,7 @@ public sealed partial class SevenDaysEventQuestModule(
 
     protected override void OnProgressRewardClaimed(int requiredCount) => services.Events.Publish(new QuestOrAchievementClaimedEvent());
 
-    /// <summary>The first may have ended while the player stood at the dock, and not be settled yet.</summary>
+    /// <summary>Settles the first run, if that has not been done yet: it may have ended while the player stood at the dock.</summary>
     void BeginSecondRun()
     {
         mailbox.Post(Run.Config.LocalMailItemTemplate, Settle());
@@ -113,7 +113,9 @@ public sealed partial class SevenDaysEventQuestModule(
         State.startDate2 = time.GetDay();
     }
 
-    /// <summary>Once for each run. The points of its last tasks may still reach milestones.</summary>
+    /// <summary>
+    /// Returns the unclaimed rewards of a run that is over, once. The points of its last tasks may still reach milestones.
+    /// </summary>
     List<ResourceRewardData> Settle()
     {
         if (!IsOver || State.wasSettled) return [];

@@ -16,7 +16,7 @@ public sealed class SevenDaysEventQuestStarter(
     bool IsAnyPageOpen => windows.IsActive<SevenDaysEventQuestWindowForOldies>() || windows.IsActive<DailyRewardsWindowForOldies>()
         || windows.IsActive<ThreeDaysOfferWindowForOldies>();
 
-    /// <summary>A tab closes its window too, but the player is not through yet.</summary>
+    /// <summary>Done when no page is open any more: a tab closes its window, too, but only to open another page.</summary>
     public async Task Show()
     {
         await ShowSevenDaysWindow().DisplayTask;

@@ -1,6 +1,8 @@
 namespace Meta.Tasks;
 
-/// <summary>Some quest or achievement has reached its target. It may come with every kill: listeners only note it.</summary>
+/// <summary>
+/// Some quest or achievement has reached its target. It may come with every kill, so listeners should do no more than note it.
+/// </summary>
 public readonly record struct QuestOrAchievementCompletedEvent;
 
 /// <summary>
@@ -20,24 +22,24 @@ public interface IProgressableData
     string TitleLocalizationKey { get; }
     string? TaskIcon { get; }
 
-    /// <summary>None: the row shows its list's points.</summary>
+    /// <summary>Null: the row shows the icon of its list's points.</summary>
     string? RewardIcon { get; }
 
     /// <summary>The number beside the icon, or NoCount.</summary>
     int RewardCount { get; }
     (int Current, int Needed) Progress { get; }
 
-    /// <summary>Of an achievement; a quest has none.</summary>
+    /// <summary>The steps of an achievement; a quest has none.</summary>
     (int Claimed, int All) Steps { get; }
     bool IsClaimed { get; }
     bool IsCompleted { get; }
     Action? OnClaim { get; set; }
 
-    /// <summary>As large as they are given.</summary>
+    /// <summary>In the amounts that a claim gives.</summary>
     IReadOnlyList<IRewardCellData> Rewards { get; }
     bool ShouldBeLockedByMonthlyCard { get; }
 
-    /// <summary>What can be claimed comes first, then what is begun, what is not, and last what is done with.</summary>
+    /// <summary>First come the rows that can be claimed, then those begun, those not begun, and last the claimed ones.</summary>
     static int CompareProgressableByCompletion(IProgressableData x, IProgressableData y) => Rank(x).CompareTo(Rank(y));
 
     /// <summary>Rows of one rank keep their order, so that a list does not shuffle itself at each claim.</summary>

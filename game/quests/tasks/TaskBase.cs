@@ -27,7 +27,7 @@ public abstract class TaskBase : Definition, ILocalizableItem
     public string DescLocalizationKey => Id + "_desc";
     public bool IgnoreDesc => true;
 
-    /// <summary>So many of what is stored make one of what the target asks for.</summary>
+    /// <summary>How much of the stored count makes 1 towards the target.</summary>
     public virtual int StoredPerCount => 1;
 
     /// <summary>For the Check of a list without steps, where a task without a target would be claimable at once.</summary>

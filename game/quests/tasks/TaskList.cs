@@ -7,7 +7,7 @@ public sealed record TaskServices(
 
 /// <summary>
 /// The counts, claims and wrappers of one list of tasks. The two collections belong to the owner's saved state, and are changed in place.
-/// It answers from them at any time, and counts between Start and Dispose. Asking changes and allocates nothing.
+/// It answers from them at any time, and counts between Start and Dispose. Reading its properties changes and allocates nothing.
 /// </summary>
 public sealed class TaskList(
     TaskServices services, IReadOnlyList<TaskBase> tasks, Dictionary<string, int> progresses, List<string> claimed, RewardSource source)
@@ -22,14 +22,16 @@ public sealed class TaskList(
     /// <summary>Its tasks pay no goods, but points for the quest pass.</summary>
     public bool FeedsQuestPass { get; init; }
 
-    /// <summary>How long ago its time was over, where the owner hears of that late: who was in the club then may claim its tasks.</summary>
+    /// <summary>
+    /// How long ago the list's time was over, if its owner hears of that late. Players who were in the club then may still claim its tasks.
+    /// </summary>
     public Func<TimeSpan>? OverFor { get; init; }
 
     /// <summary>A count or a claim has changed: the owner's SetChanged. It may come with every kill.</summary>
     public Action? Changed { get; init; }
     public Action<TaskBase>? Completed { get; init; }
 
-    /// <summary>Within the claim's step on the disk, before anybody hears of it: where the owner adds the task's points.</summary>
+    /// <summary>Called in the step that saves a claim, before anybody hears of it. Here the owner adds the task's points.</summary>
     public Action<TaskBase>? Claimed { get; init; }
 
     public IReadOnlyList<TaskBase> Tasks => tasks;
@@ -44,7 +46,7 @@ public sealed class TaskList(
     public (int Current, int Needed) GetProgress(TaskBase task) =>
         (IsCompleted(task) ? task.neededCount : task.CountOf(progresses.GetValueOrDefault(task.Id)), task.neededCount);
 
-    /// <summary>Counts for all that is not completed yet. Calling it again does no harm.</summary>
+    /// <summary>Begins to count for all tasks that are not completed yet. Calling it again does no harm.</summary>
     public void Start()
     {
         Dispose();

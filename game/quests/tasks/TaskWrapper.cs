@@ -24,7 +24,7 @@ abstract class TaskWrapper(TaskBase task, TaskLink link) : ITaskWrapper
     }
 
     /// <summary>
-    /// Exactly, so that a task that goes on counting completes once. An owner also sees a count that has jumped past its target.
+    /// Compares exactly, so that a task that goes on counting completes only once. If a count jumps past its target, the owner notices it.
     /// </summary>
     protected virtual bool IsComplete => task.CountOf(Progress) == Target;
 

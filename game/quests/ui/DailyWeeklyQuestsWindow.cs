@@ -38,7 +38,7 @@ public abstract class DailyWeeklyQuestsWindow : BaseTasksWindow<TaskElementView>
                 bar.Put(new DailyWeeklyRewardPoint(Module, chest.points, (place + 1f) / Module.Config.rewards.Count), chest.points / most));
     }
 
-    /// <summary>Not when a tab leads here.</summary>
+    /// <summary>The panel slides in only when the window opens, not when a tab leads here.</summary>
     protected override void Appear()
     {
         base.Appear();

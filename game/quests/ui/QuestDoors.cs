@@ -8,7 +8,7 @@ public sealed class QuestsButton() : HubTab("hub_notes", "hub_notes", "Notes_Doo
     protected override void Open() => helper.OpenQuestsWindow();
 }
 
-/// <summary>The fridge.</summary>
+/// <summary>The fridge at the dock, which opens the lists of tasks.</summary>
 public sealed class OpenQuestsWindowTrigger : OpenFullScreenInteractionPointBase
 {
     [Inject] readonly QuestsAndAchievementsHelper helper = null!;

@@ -48,7 +48,7 @@ public sealed class TaskListView<TRow> : Box where TRow : Element, IShows<IProgr
     public TaskListView(Action<TRow>? made = null) : base(Skin.Well) =>
         this.Fill().Pad(4).With(list = new ListView<IProgressableData, TRow>(gap: 12, made: made).Fill().Pad(new(12, 20, 12, 20)));
 
-    /// <summary>From the top, where what can be claimed comes to lie.</summary>
+    /// <summary>Shows the list from its top, where the rows are that can be claimed.</summary>
     public void Show(IReadOnlyList<IProgressableData> rows)
     {
         list.Offset = 0;

@@ -8,7 +8,7 @@ public partial class TaskElementView : IShows<IProgressableData>
 
     public IProgressableData? Data { get; private set; }
 
-    /// <summary>For tasks that pay points, and have no picture of their own for them.</summary>
+    /// <summary>The icon beside a task's points, unless the task has one of its own.</summary>
     public string PointsIcon { get; set; } = "quest_points";
 
     /// <summary>What stands on the button in place of the claim, while something must be bought first.</summary>

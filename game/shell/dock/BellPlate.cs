@@ -36,7 +36,7 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
         await Wait(HoldTime);
         _ = shard.ScaleTo(0.3f, FlightTime, Ease.InCubic);
         _ = shard.TurnTo(360, FlightTime, Ease.InCubic);
-        // Not FlyTo: who walks on takes the whole dock with him, and this plate follows that.
+        // Not FlyTo: that aims at a fixed point of the screen, but the bell moves on the screen while the hero walks.
         await shard.MoveTo(shard.Position + FromCanvas(World.ToCanvas(to)) - FromCanvas(shard.CanvasPosition), FlightTime, Ease.InCubic);
         shard.Active = false;
         _ = plate.Punch(0.5f, 0.6f);

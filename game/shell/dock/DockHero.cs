@@ -12,7 +12,7 @@ sealed class DockHero : Component
 
     Player Hero => (Player)Node;
 
-    /// <summary>Each time she answers in the next of her ways.</summary>
+    /// <summary>Plays the next of her answers.</summary>
     public void Poke()
     {
         var model = Hero.Character.Find<Model>()!;
@@ -20,7 +20,7 @@ sealed class DockHero : Component
         model.Play(answers[pokes++ % answers.Length]);
     }
 
-    /// <summary>The dock is never paused, and keys know nothing of windows.</summary>
+    /// <summary>Holds the hero still while a window is open, because the dock is never paused, and keys would still move her.</summary>
     protected override void Update(float dt)
     {
         bool isCovered = !windows.IsHudOnTop || windows.IsBlocked;

@@ -10,7 +10,7 @@ public static class DockLanes
     /// <summary>Where the lane of that place's square or pier meets the way across.</summary>
     public static Vector3 CrossingOf(Vector3 place) => new(MathF.Abs(place.X) < HalfSquare ? 0 : MathF.Sign(place.X) * PierLane, 0, 0);
 
-    /// <summary>To the nearest lane.</summary>
+    /// <summary>The distance from a place to the nearest lane.</summary>
     public static float DistanceFrom(Vector3 place) => MathF.Min(
         Vector3.Distance(place, Beside(place)),
         Vector3.Distance(place, new(Math.Clamp(place.X, -PierLane, PierLane), 0, 0)));
@@ -22,7 +22,7 @@ public static class DockLanes
         return corners[..Between(from, to, corners)].ToArray();
     }
 
-    /// <summary>That way with a place at each metre, for who cuts its corners.</summary>
+    /// <summary>The same way with a place at each metre, so that a walker can cut corners.</summary>
     public static Vector3[] Along(Vector3 from, Vector3 to)
     {
         var corners = Between(from, to);
@@ -35,7 +35,7 @@ public static class DockLanes
         return [.. places];
     }
 
-    /// <summary>The same for every frame. Says how many corners there are.</summary>
+    /// <summary>The corners again, but written into a span, for calls in every frame. Returns how many there are.</summary>
     public static int Between(Vector3 from, Vector3 to, Span<Vector3> corners)
     {
         int count = 0;
@@ -50,7 +50,7 @@ public static class DockLanes
         return count;
     }
 
-    /// <summary>A lane ends before the doormat at its head.</summary>
+    /// <summary>The place on the lane beside this one. A lane ends before the doormat at its head.</summary>
     static Vector3 Beside(Vector3 place)
     {
         var crossing = CrossingOf(place);

@@ -1,18 +1,21 @@
 namespace UI.Hub;
 
 /// <summary>
-/// Says what waits out of sight: wherever a way there leaves the picture, the nearest station that is worth the walk and where the hero has
-/// not been in this visit. When none is left, the way back to the ferry.
+/// Pointers at the edge of the screen to stations out of sight: those worth the walk that the hero has not visited since she came to the
+/// dock, and the ferry. Where several would overlap, the nearest station has one; the ferry comes last.
 /// </summary>
 sealed class DockPointers(DockStation[] stations) : Component
 {
     const float LookEvery = 0.25f, Near = 8;
     const string Ferry = "Ferry_Spot";
 
-    /// <summary>Between the middles of two pointers, or of one and the resting stick.</summary>
+    /// <summary>The least distance between the middles of two pointers, or of a pointer and the resting joystick.</summary>
     const float Apart = 200;
 
-    /// <summary>A pointer that is there stays until it is this near to another, and another station is so much nearer. She runs.</summary>
+    /// <summary>
+    /// A pointer gives way only to one within `Touching` of it whose station is `Loyalty` metres nearer. Else they would flicker as she
+    /// runs.
+    /// </summary>
     const float Touching = 130, Loyalty = 6;
 
     [Inject] readonly UiWindowsManager windows = null!;
@@ -39,7 +42,7 @@ sealed class DockPointers(DockStation[] stations) : Component
         Look();
     }
 
-    // Four times a second, for as long as somebody stands at the dock: so it makes nothing new.
+    // Runs four times a second for as long as the player is at the dock, so it must not allocate.
     void Look()
     {
         (goals, before) = (before, goals);
@@ -51,7 +54,7 @@ sealed class DockPointers(DockStation[] stations) : Component
             pointer.Get?.Hide();
             pointers.Remove(station);
         }
-        foreach (var (station, _) in goals)         // the second time it is chosen: she may only run past
+        foreach (var (station, _) in goals)         // only if chosen twice in a row: she may just run past
             if (!pointers.ContainsKey(station) && before.ContainsKey(station)) pointers[station] = Show(station);
         var stick = windows.Get<ResourcesHud>()!.Joystick;
         bool isFree = windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Apart / 2) != true;

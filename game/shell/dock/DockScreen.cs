@@ -8,7 +8,7 @@ static class DockScreen
 
     public static bool Shows(View view, Vector3 place) => DepthOf(view, place) > 0;
 
-    /// <summary>How far inside it a place is seen, from its nearest edge on.</summary>
+    /// <summary>How far inside that part a place is seen, counted from the nearest edge; below zero outside.</summary>
     public static float DepthOf(View view, Vector3 place)
     {
         var at = view.ToCanvas(place);
@@ -16,7 +16,8 @@ static class DockScreen
     }
 
     /// <summary>
-    /// The alpha of a sign: 1 while the HUD hides nothing of it, 0 once its middle is hidden. Else its end would peep out from there.
+    /// The alpha of a sign: 1 while the HUD hides nothing of it, 0 once its middle is hidden, so that no end of it sticks out from under
+    /// the HUD.
     /// </summary>
     public static float AlphaOf(float middle, float height)
     {

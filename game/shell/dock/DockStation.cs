@@ -5,7 +5,7 @@ public sealed class DockStation : Body
 {
     const float UnpackTime = 0.6f, LookEvery = 0.5f;
 
-    /// <summary>Less than the berth that a walk gives to other doormats.</summary>
+    /// <summary>How far outside a station's ring the hero opens it. Less than the berth that a walk gives to other doormats.</summary>
     public const float Reach = 0.25f;
 
     [Inject] readonly UiWindowsManager windows = null!;
@@ -63,7 +63,7 @@ public sealed class DockStation : Body
     public Model Model { get; }
     public string? DoorId => entry.TutorialId;
 
-    /// <summary>Where the thing itself stands.</summary>
+    /// <summary>Where the station itself stands, not its doormat.</summary>
     public Vector3 Place => building.WorldPosition;
 
     public bool IsOpen => tutorial?.IsShown != false;
@@ -75,7 +75,7 @@ public sealed class DockStation : Body
     public bool HasOnlyAds => Point is OpenFullScreenInteractionPointBase { HasOnlyAds: true };
     public bool IsWorthAWalk => isFresh || IsNew || HasPoi && !HasOnlyAds || HasSomethingReady;
 
-    /// <summary>Something waits there of which no mark tells from afar.</summary>
+    /// <summary>Something is ready there, though no mark says so from afar.</summary>
     public bool HasSomethingReady => IsOpen && Point is OpenFullScreenInteractionPointBase { HasSomethingReady: true };
     public bool IsUnderfoot => HeroDistance < Spot.radius + Reach;
 
@@ -128,14 +128,14 @@ public sealed class DockStation : Body
         bool isInside = IsUnderfoot && !Point.isPassed;
         WasVisited |= isInside;
         if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
-        wasInside = isInside && (!awaitsUnpacking || attention.SeesDock);       // what is in front puts it off
+        wasInside = isInside && (!awaitsUnpacking || attention.SeesDock);       // a window in front delays the unpacking
     }
 
     void Look()
     {
         lookIn = LookEvery;
         bool isNew = crate.Active && tutorial!.IsNewUnlock;
-        wasInside &= isNew == awaitsUnpacking;          // its doormat may have come under her feet
+        wasInside &= isNew == awaitsUnpacking;          // a doormat that appears under her feet counts as entered
         awaitsUnpacking = isNew;
         doormat.Active = (IsOpen || awaitsUnpacking) && Spot.at != Spot.mat;
     }
@@ -143,7 +143,7 @@ public sealed class DockStation : Body
     void StepOn(VisualTutorialGameObject door)
     {
         if (IsOpen) Publish(new DoorEntered(door.Id));
-        // It was waiting for its turn.
+        // The station was waiting to be introduced.
         else if (awaitsUnpacking && attention.SeesDock) _ = door.ShowTutorialWindow();
     }
 
@@ -151,7 +151,7 @@ public sealed class DockStation : Body
     {
         isFresh = true;
         var figure = Model.Body;
-        Grow(0);            // in the first picture, too
+        Grow(0);            // small already in its first frame
         this.Animate(UnpackTime, Grow, Ease.OutBack);
         view.Effects.Play("dock_chest_burst", Place + Vector3.UnitY);
         sounds.Play("Chest_Snd", Place);

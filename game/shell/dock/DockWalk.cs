@@ -1,11 +1,13 @@
 namespace UI.Hub;
 
-/// <summary>Walks the hero onto a station's doormat, round the others. Whoever steers or presses anything has taken over.</summary>
+/// <summary>
+/// Walks the hero onto a station's doormat, round the others. The walk ends as soon as the player steers or presses anything.
+/// </summary>
 public sealed class DockWalk(Player hero, Ground ground, InputProvider steering, Input input, UiWindowsManager windows) : ITick
 {
     const float Reached = 0.35f, LongestWalk = 15, LongestDetour = 20;
 
-    /// <summary>To other doormats. She turns a little before each corner.</summary>
+    /// <summary>The distance to other doormats. It is more than their `Reach`, because she turns a little before each corner.</summary>
     const float Berth = DockStation.Reach + Reached;
 
     readonly Queue<Vector3> corners = [];
@@ -23,7 +25,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         secondsLeft = LongestWalk;
         Pass([.. all.Where(other => other != goal)]);
 
-        // A doormat answers once for each entry: one on which she stands, she leaves first.
+        // A doormat answers once for each entry, so she first leaves the one on which she already stands.
         if (goal.IsUnderfoot)
             corners.Enqueue(at = goal.Position + Vector3.Normalize(lanes[0] - goal.Position) * (goal.Spot.radius + 2 * Reached));
         Vector3[] places = [at, .. lanes];
@@ -35,7 +37,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         }
     }
 
-    /// <summary>To which of the places she goes from each, to be at the last of them soon.</summary>
+    /// <summary>For each place, the index of the next one on the shortest clear way to the last.</summary>
     int[] ShortestWay(Vector3[] places, DockStation[] others)
     {
         var next = new int[places.Length];
@@ -66,7 +68,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         steering.SetInput(way.X, -way.Z);
     }
 
-    /// <summary>Where a doormat fills the only way, she crosses it: these don't open under her feet.</summary>
+    /// <summary>Keeps these stations from opening while she crosses their doormats, because some leave no way round.</summary>
     void Pass(DockStation[] stations)
     {
         foreach (var station in passed) station.Point.isPassed = false;
@@ -74,7 +76,9 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         passed = stations;
     }
 
-    /// <summary>The one that she was just crossing stays shut until she is off it: who stopped her there did not ask for it.</summary>
+    /// <summary>
+    /// A doormat on which the walk was stopped stays shut until she leaves it, because the player did not choose that station.
+    /// </summary>
     void Leave()
     {
         bool isOnOne = false;
@@ -93,7 +97,9 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     bool IsClear(Vector3 from, Vector3 to, DockStation[] others) =>
         ground.IsStraight(from, to) && Array.TrueForAll(others, other => Miss(from, to, other.Position) > BerthOf(other));
 
-    /// <summary>Where she stands nearer already, that near: else no way from there would do.</summary>
+    /// <summary>
+    /// The distance to keep from a doormat. Where she already stands nearer, it is less, or else no way from there would be clear.
+    /// </summary>
     static float BerthOf(DockStation other) => MathF.Min(other.Spot.radius + Berth, 0.99f * other.HeroDistance);
 
     static float Miss(Vector3 from, Vector3 to, Vector3 place)

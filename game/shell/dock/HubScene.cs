@@ -1,6 +1,6 @@
 namespace UI.Hub;
 
-/// <summary>Lantern Dock, the place between battles, in the dressing of that name.</summary>
+/// <summary>Lantern Dock, the place between battles. `sceneName`: the dressing that it wears.</summary>
 public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeScene
 {
     public const string Everyday = "LevelMeta1Default";

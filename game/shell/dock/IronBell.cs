@@ -9,8 +9,8 @@ public sealed class BellMemory
 }
 
 /// <summary>
-/// The bell at the dock. Every episode won brings a shard, which flies there once the pop-ups are through; a tap rings it as well as it
-/// will. Whole, it is shown to the player once more, has lost its crack, and hums over the dock by itself.
+/// The bell at the dock. Each episode won brings a shard, which flies there once the pop-ups are through; a tap rings the bell. Once it is
+/// whole, it has no crack, hums by itself, and is introduced to the player again.
 /// </summary>
 public sealed class IronBell : Body
 {

@@ -21,7 +21,7 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
 
     public DockStation Station => Parameters.station;
 
-    /// <summary>As a button does: the stick below it got the tap.</summary>
+    /// <summary>Looks and sounds like a tapped button, because the joystick below it gets the tap.</summary>
     public void Answer()
     {
         picture.Punch();
@@ -32,7 +32,7 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
 
     protected override void UpdatePosition() => Follow(share: 1);
 
-    /// <summary>Where her way turns a corner, it slides along the edge, and its arrow turns.</summary>
+    /// <summary>Glides to its new place and direction, because both jump where her way turns a corner.</summary>
     protected override void LateUpdate(float dt) => Follow(share: 1 - MathF.Exp(-Haste * dt));
 
     void Follow(float share)

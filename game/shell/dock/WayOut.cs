@@ -5,10 +5,10 @@ namespace UI.Hub;
 /// </summary>
 readonly record struct WayOut(Vector2 Place, Vector2 Direction)
 {
-    /// <summary>What the middle of a pointer keeps away from: there is its arrow.</summary>
+    /// <summary>How far the middle of a pointer keeps from the sides, the HUD and a doormat, so that there is room for its arrow.</summary>
     const float FromSide = 112, FromHud = 118, BeforeDoormat = 200;
 
-    /// <summary>A lane ahead leads to neither side, though it looks as if it did.</summary>
+    /// <summary>A way that leads less than this to a side counts as straight ahead: a lane ahead only looks slanted.</summary>
     const float Slant = 60;
 
     static readonly Vector2 least = new(FromSide, DockScreen.Hud.Bottom + FromHud);
@@ -18,7 +18,7 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
     {
         Span<Vector3> corners = stackalloc Vector3[DockLanes.MostCorners];
         corners = corners[..DockLanes.Between(from, to, corners)];
-        var at = view.ToCanvas(corners[0]);         // She cuts that corner: on a bridge, it can lie behind her.
+        var at = view.ToCanvas(corners[0]);         // not the hero's place: she cuts this corner, and on a bridge it can lie behind her
         float besideLane = MathF.Abs(at.X - view.ToCanvas(from).X);
         var way = Vector2.Zero;
         foreach (var corner in corners[1..])
@@ -38,9 +38,9 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
     }
 
     /// <summary>
-    /// By how much a pointer on a lane across is moved up or down, as that looks narrow. Tried out at the shipped dock: where the lane lies
-    /// low in the picture, names of stations hang over its far side; where it lies high, marks over its near side, unless she stands beside
-    /// her own lane: then a doormat lies over the far side, too.
+    /// By how much a pointer on a lane across is moved up or down, because such a lane looks narrow, and other things lie over its sides.
+    /// Found by trial at the shipped dock: low in the picture, names hang over its far side; high in the picture, marks hang over its near
+    /// side, and also a doormat over the far one if she stands beside her own lane.
     /// </summary>
     static float Aside(float height, float besideLane)
     {

@@ -16,7 +16,7 @@ public abstract class HubButton : HubFeature
             Padlock.At(TopRight, -14, -14),
             Badge);
 
-    /// <summary>In place of its name.</summary>
+    /// <summary>Shows a countdown in place of the name.</summary>
     protected void ShowCountdown(Func<TimeSpan> timeLeft)
     {
         countdown = Add(new CountdownView(letters: Skin.Small, bare: true) { TimeLeft = timeLeft }.At(Bottom));

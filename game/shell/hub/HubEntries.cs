@@ -1,7 +1,8 @@
 namespace UI.Hub;
 
 /// <summary>
-/// What comes to the main screen and goes again while the hub stands, such as the buttons of offers. It may be told at any time.
+/// The entries of the main screen that come and go while the hub stands, such as the buttons of offers. They can be added and removed at
+/// any time.
 /// </summary>
 public sealed class HubEntries
 {
@@ -11,7 +12,7 @@ public sealed class HubEntries
 
     public IEnumerable<HubEntry> All => entries.Values;
 
-    /// <summary>An id that has its entry gets no second one.</summary>
+    /// <summary>Does nothing if the id already has an entry.</summary>
     public void Add(string id, HubEntry entry)
     {
         if (entries.TryAdd(id, entry)) Added?.Invoke(entry);

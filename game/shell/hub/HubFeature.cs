@@ -43,10 +43,10 @@ public abstract class HubFeature : Element
     public bool IsLocked => ClosedLock != null;
     public bool IsOpen => !IsLocked && IsIntroduced;
 
-    /// <summary>A sale is no errand.</summary>
+    /// <summary>A sale, whose mark is "%", doesn't count.</summary>
     public bool WantsAttention => Available && IsOpen && Mark is not (null or "%");
 
-    /// <summary>Its own, or that of the door that would introduce it.</summary>
+    /// <summary>The lock that keeps it closed: its own, or that of the door that would introduce it.</summary>
     Lock? ClosedLock
     {
         get
@@ -81,7 +81,7 @@ public abstract class HubFeature : Element
             Padlock.Shake(14);
             windows.ShowHint("locked_says", texts.Localize(nameKey), texts.Localize(closed.DescLocalizationKey));
         }
-        else if (tutorial is { IsShown: false }) _ = tutorial.ShowTutorialWindow();         // it was waiting for its turn
+        else if (tutorial is { IsShown: false }) _ = tutorial.ShowTutorialWindow();         // its introduction was waiting
         else
         {
             if (tutorial != null) Publish(new DoorEntered(tutorial.Id));

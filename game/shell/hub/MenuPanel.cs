@@ -1,6 +1,6 @@
 namespace UI.Hub;
 
-/// <summary>What is seldom needed, behind the menu button. It closes with a tap beside it, or on one of its features.</summary>
+/// <summary>The panel behind the menu button, for what is seldom needed. A tap beside it or on one of its features closes it.</summary>
 public sealed class MenuPanel : Element
 {
     readonly AnimateAppear appear = new();

@@ -29,7 +29,7 @@ public sealed partial class ResourcesHud : Window, INoticeBoard
     public Element WayTo(Element button) =>
         button.FindUp<MenuPanel>() != null ? menuButton : button.FindUp<DropdownPanel>() != null ? dropdown : button;
 
-    /// <summary>A tab leads where that door does, and says that something waits there.</summary>
+    /// <summary>True if a tab of the same door already says that something waits there.</summary>
     public bool HasMarkedTab(string? door)
     {
         foreach (var feature in features)
@@ -72,7 +72,7 @@ public sealed partial class ResourcesHud : Window, INoticeBoard
         dropdown.Panel.Arrange();       // first: its button is a feature, too, and shows whether there is anything in it
         foreach (var feature in features)
         {
-            // Before it is introduced, it keeps a place only where its icon flies to itself.
+            // Before a feature is introduced, it has a place only if its icon will fly right there, not to the button of a panel.
             if (feature.Parent != dropdown.Panel.Entries)
                 feature.Active = feature.Available && (feature.IsIntroduced || WayTo(feature) == feature);
         }

@@ -1,6 +1,6 @@
 namespace UI.DeepLinks;
 
-/// <summary>Shows what a link has brought. That is the player's already.</summary>
+/// <summary>Shows the rewards of a link, which the player already has.</summary>
 public sealed class DeepLinkRewardWindow : Window, IBlockingJoystickWindow
 {
     [Inject] readonly AudioPlayer sounds = null!;

@@ -1,6 +1,6 @@
 namespace Meta.DeepLinks;
 
-/// <summary>The links that are worth something, each exactly as it is delivered.</summary>
+/// <summary>The links that bring rewards, each written exactly as it arrives.</summary>
 public sealed class DeepLinkRewardsConfig : Definition, IDefinitionSingle
 {
     public sealed class DeepLinkInfo
@@ -56,7 +56,7 @@ public sealed class DeepLinksManager(Scope hub, IAppLinks links, DeepLinksModule
     public async void OnDeepLinkActivated(string link)
     {
         if (module.TryActivate(link) is not { } rewards) return;
-        // A whole second without a window: the gap between two pop-ups is not its turn.
+        // Waits for a whole second without a window, because there is a short gap between two pop-ups.
         for (float quiet = 0; quiet < WindowDelay; quiet = windows.IsHudOnTop ? quiet + hub.Loop.Delta : 0) await hub.NextFrame();
         windows.Show<DeepLinkRewardWindow>(w => w.SetParameters(rewards));
     }

@@ -1,6 +1,6 @@
 namespace UI.Hub;
 
-/// <summary>The way to the players' own meeting place, in the menu, with its gift while that is still to be had.</summary>
+/// <summary>The invitation to the players' group, in the menu. It shows the gift for following it until that is claimed.</summary>
 public sealed class InviteHubButton : HubButton
 {
     [Inject] readonly DiscordModule invitation = null!;
@@ -16,7 +16,7 @@ public sealed class InviteHubButton : HubButton
 
     protected override void Open() => invitation.OpenDiscord();
 
-    // Whenever the menu opens: the game may have been closed while the player was away.
+    // Also claimed whenever the menu opens, because the game may have been closed while the player was away.
     protected override void OnEnable() => invitation.TryClaimReward();
 
     protected override void Refresh()

@@ -6,7 +6,7 @@ public sealed class HubAttention(UiWindowsManager windows, SceneLoader scenes, I
     /// <summary>Nothing lies before the dock, or is on its way there: no window, and not the open menu.</summary>
     public bool SeesDock => IsListening && windows.IsHudOnTop && windows.Top is not ResourcesHud { HasPanelOpen: true };
 
-    /// <summary>And the hero stands still.</summary>
+    /// <summary>`SeesDock`, and the hero stands still.</summary>
     public bool IsFree => SeesDock && !input.IsInputPressed;
 
     /// <summary>The player is in some window, and not waiting for anything there.</summary>

@@ -16,8 +16,8 @@ public sealed class UIWindowOrderConfig : Definition, IDefinitionSingle
 }
 
 /// <summary>
-/// A feature's place in the hub's queue of pop-ups; its installer adds it to the hub. Asking changes nothing, for what is due may be held
-/// back until the next visit: what was shown is noted by Show.
+/// A feature's place in the hub's queue of pop-ups; its installer adds it to the hub. Asking whether it is due must change nothing, because
+/// it may be held back until the next visit: only `Show` notes that it was shown.
 /// </summary>
 public interface IStartWindow
 {
@@ -31,7 +31,7 @@ public interface IStartWindow
     /// <summary>It is due while other windows are open. Only offers ever are.</summary>
     bool CanShowWhenHudNotOnTop => false;
 
-    /// <summary>It brings the same until that is bought. Who has closed it is left alone with it until the next day.</summary>
+    /// <summary>It offers the same until the player buys it, so it comes at most once a day.</summary>
     bool IsForTheDay => false;
 
     /// <summary>It only goes on with what the player has just done: it is neither counted nor held back.</summary>

@@ -18,7 +18,7 @@ public sealed class MetaSceneStarter(
     int windowsOpened;
     bool isBusy = true;
 
-    /// <summary>The pop-ups of this visit. The window that the player comes back to from a battle is none.</summary>
+    /// <summary>How many pop-ups this visit had. The window that the player comes back to from a battle doesn't count.</summary>
     public int Counted { get; private set; }
 
     /// <summary>Since the player last came out of a window, no pop-up was left to show.</summary>

@@ -6,9 +6,9 @@ public enum PopUpRank
     /// <summary>Showing it starts or pays something: it is never held back.</summary>
     Owed,
 
-    /// <summary>While fewer than two windows have opened in this visit.</summary>
+    /// <summary>Shown while fewer than two pop-ups have opened in this visit.</summary>
     News,
 
-    /// <summary>Only as the first window of a visit, and as SalesPacing allows.</summary>
+    /// <summary>Shown only as the first pop-up of a visit, and as SalesPacing allows.</summary>
     Sale,
 }

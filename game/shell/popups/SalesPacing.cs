@@ -1,6 +1,6 @@
 namespace UI.Hub;
 
-/// <summary>Keeps the pop-ups that sell apart, across visits to the hub and starts of the game.</summary>
+/// <summary>Keeps a gap between pop-ups that sell something, also across visits to the hub and starts of the game.</summary>
 public sealed class SalesPacing(PreferencesProvider preferences, ITimeProvider clock, Scope account) : IStart
 {
     public static readonly TimeSpan Gap = TimeSpan.FromMinutes(10);

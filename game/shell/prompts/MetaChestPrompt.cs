@@ -1,6 +1,6 @@
 namespace UI.Prompts;
 
-/// <summary>`onTimerOff`: called once, when the chest can be opened. `closeCallback`: the player wants that.</summary>
+/// <summary>`onTimerOff`: called once, when the chest can be opened. `closeCallback`: called when the player opens it.</summary>
 public sealed record MetaChestPromptParameters(
     Vector3 worldPosition, MetaChest metaChest, Action? showCallback = null, Action? closeCallback = null, Action? onTimerOff = null)
         : PromptParametersBase(worldPosition, showCallback);

@@ -10,7 +10,9 @@ public sealed class PromptsContainer : Window
 
     protected override Layer Layer => Layer.World;
 
-    /// <summary>A hidden prompt, to be shown. Whoever may hide it twice keeps it in a Ref: once hidden, it is somebody else's.</summary>
+    /// <summary>
+    /// A hidden prompt, to be shown. Keep it in a Ref if you may hide it twice, because a hidden prompt is soon used by somebody else.
+    /// </summary>
     public new T Get<T>() where T : PromptBase, new()
     {
         if (!pools.TryGetValue(typeof(T), out var pool)) pools[typeof(T)] = pool = new Pool<T>(this, static () => new());

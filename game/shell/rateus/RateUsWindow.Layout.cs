@@ -23,7 +23,7 @@ partial class RateUsWindow
     protected Element Offer { get; }
 }
 
-/// <summary>Pulses until one of them is touched, each a little after the one before.</summary>
+/// <summary>Pulses until any of the stars is touched, each a little after the one before.</summary>
 public sealed class RateUsStar : Button
 {
     const float Largest = 1.25f, ScaleDuration = 1, DelayDuration = 0.5f, StartDelayDuration = 0.2f;

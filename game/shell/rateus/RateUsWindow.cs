@@ -31,7 +31,7 @@ public partial class RateUsWindow : PanelWindow, IPausable, INamedWindow
     protected override void OnShow() => module.RegisterShow();
     protected override void OnClose() => closeCallback?.Invoke();
 
-    /// <summary>In the same step on the disk as the rating.</summary>
+    /// <summary>Called in the step that saves the rating.</summary>
     protected virtual void OnRated() { }
 
     void Choose(int index)

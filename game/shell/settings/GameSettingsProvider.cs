@@ -4,7 +4,7 @@ namespace Meta.Settings;
 
 public enum DmgCounterType { Off, Numbers }
 
-// On the global bus, after every write.
+// Pushed to the GlobalMessageBus after each write of the setting.
 public readonly record struct DmgParamChanged;
 public readonly record struct LeftRightHandChanged;
 
@@ -32,7 +32,7 @@ public sealed class GameSettingsProvider(
     GraphicsGameSettingsPreset presets, OrvexRenderPipelineConfig pipeline, IPainter painter) : IGameSettingsProvider, IStart
 {
     const float AudioMixerVolumeBorder = 5, AudioMixerZeroVolume = -80;
-    const float UsualVolume = -12;      // decibels of the sliders as they come: the mix is made for them
+    const float UsualVolume = -12;      // decibels of the sliders' default value, for which the mix is made
 
     public bool IsHighEndDevice => Machine.MemoryMegabytes > 4199;
 

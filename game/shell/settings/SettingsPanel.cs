@@ -43,7 +43,7 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
         copyMailButton.Clicked = () => machine.Copy(contact.mail!);
 
         vibrate.Parent!.Active = haptics.Supported;
-        recovery.Parent!.Active = link.Host != null;       // also of a host that is gone: under its next name the code leads back
+        recovery.Parent!.Active = link.Host != null;       // also if the host is gone: its code still works under the host's next name
         copyMailButton.Parent!.Active = contact.mail != null;
         mailText.Value = contact.mail ?? "";
         socialIdText.Value = "id: " + server.SupportId;
@@ -61,7 +61,7 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
         langButton.Find<Text>()!.Say(LanguagePanel.NameKey(settings.Language));
     }
 
-    /// <summary>Whoever moves a slider wants to hear something, also if the menu's button has muted the game long ago.</summary>
+    /// <summary>Moving a slider ends the muting by the menu's button, because the player wants to hear the new volume.</summary>
     void SwitchSoundOn()
     {
         if (settings.SoundOn) return;

@@ -1,6 +1,6 @@
 namespace UI;
 
-/// <summary>Shows it at the finger, at once or after it was held, and leaves it there.</summary>
+/// <summary>Shows the tooltip at the finger, at once or after a long touch, and leaves it there.</summary>
 public class TextOnClickTooltip(TextOnClickTooltip.TouchType touchType = TextOnClickTooltip.TouchType.Touch) : TooltipTouchHandler
 {
     public enum TouchType { None = 0, Touch = 1, LongTouch = 2 }
@@ -19,7 +19,7 @@ public class TextOnClickTooltip(TextOnClickTooltip.TouchType touchType = TextOnC
     protected override void OnReleased() => holding?.Stop();
 }
 
-/// <summary>Shows it for as long as the button is held.</summary>
+/// <summary>Shows the tooltip for as long as the button is held.</summary>
 public sealed class TextTooltipTouchHandler() : TextOnClickTooltip(TouchType.LongTouch)
 {
     protected override void OnReleased()

@@ -20,7 +20,7 @@ public static class TooltipExtensions
         position.Y + size.Y + offsetY + padding.Y <= Screen.Y
             ? ShowVariant.Top : position.X <= Screen.X / 2 ? ShowVariant.DownRight : ShowVariant.DownLeft;
 
-    /// <summary>Of its middle.</summary>
+    /// <summary>The place of the tooltip's middle.</summary>
     public static Vector2 GetPositionBySize(Vector2 position, Vector2 size, Vector2 padding, Vector2 offset, float clearance = 0)
     {
         var away = size / 2 + offset;

@@ -8,7 +8,7 @@ public abstract class TooltipTouchHandler : Component
     ITooltipDataHolder? holder;
     TooltipView? shown;
 
-    /// <summary>How far inside the screen the tooltip of a touch beyond its edge points.</summary>
+    /// <summary>A touch beyond the edge of the screen counts as one this far inside it.</summary>
     public Vector2 clampOffset { get; init; }
 
     protected Button Target => (Button)Node;
@@ -36,7 +36,7 @@ public abstract class TooltipTouchHandler : Component
     protected void CancelTooltip() => shown?.Close();
 }
 
-/// <summary>Shows it at once, by the button, unless the finger goes on to drag a list.</summary>
+/// <summary>Shows the tooltip at once, by the button, and closes it if the finger goes on to drag a list.</summary>
 public class ImageTooltipTouchHandler : TooltipTouchHandler
 {
     protected override void OnPressed() => ShowTooltipView(Target.CanvasPosition - new Vector2(0, Target.Size.Y / 2), Target.Size.Y);

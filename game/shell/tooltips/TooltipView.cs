@@ -28,7 +28,7 @@ public partial class TooltipView : Window
 
     protected override void OnShow() => behind = windows.Top;
 
-    // Keys go to the window behind it, and must not leave it hanging over the next one, or over that window's next page.
+    // Keys go to the window behind, which may close or turn its page. The tooltip closes then, or it would hang over something else.
     protected override void Update(float dt)
     {
         if (windows.Top != behind || Canvas!.Input.Back || Canvas.Input.Enter) Close();

@@ -3,7 +3,7 @@ namespace UI;
 /// <summary>A box that is as large as its text, which wraps when it gets wider than `maxWidth`.</summary>
 public sealed class BubbleResizer : Box
 {
-    /// <summary>Or its last word may wrap.</summary>
+    /// <summary>Added to the measured width, or else the last word may wrap.</summary>
     const float Slack = 8;
 
     [Inject] readonly IPainter painter = null!;

@@ -32,7 +32,7 @@ public class Cell : Button
     /// <summary>How much of the cell its picture takes.</summary>
     public float PictureShare { set => icon.Width = Width * value; }
 
-    /// <summary>`face`: one of the skin's six.</summary>
+    /// <summary>`face`: one of the skin's six cell styles.</summary>
     public void Show(string picture, int face, string text)
     {
         (Style, field.Style) = Skin.Cell(face);
@@ -49,14 +49,16 @@ public class Cell : Button
         for (int i = 0; i < grade.SubGradeStarsCount(); i++) stars[i].Active = true;
     }
 
-    /// <summary>In place of the grade's glow, as far as they are given.</summary>
+    /// <summary>Replaces the picture and the colour of the grade's glow, unless they are null.</summary>
     public void ShowBackground(string? picture, uint? color)
     {
         glow.Art = picture ?? glow.Art;
         glow.Tint = color ?? glow.Tint;
     }
 
-    /// <summary>After the marks: a face in place of the picture, and in the corner the card that leads to it.</summary>
+    /// <summary>
+    /// Shows a face in place of the picture, and in the corner the card that leads to it. To be called after `ShowMarks`.
+    /// </summary>
     protected void ShowAsCardOf(string face, string card)
     {
         icon.Art = face;

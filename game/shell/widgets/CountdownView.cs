@@ -21,7 +21,7 @@ public sealed class CountdownView : Box
 
     /// <summary>Asked in every frame while it is shown.</summary>
     public Func<TimeSpan>? TimeLeft { get; set; }
-    /// <summary>The time has run out before the player's eyes. Called again only after there was time again.</summary>
+    /// <summary>Called when the time runs out while the countdown is shown, and again only after there was time left again.</summary>
     public Action? RanOut { get; set; }
 
     public string? Key
@@ -36,7 +36,9 @@ public sealed class CountdownView : Box
         }
     }
 
-    /// <summary>In another language the same time is written otherwise. In a row that is just made, LateUpdate is over.</summary>
+    /// <summary>
+    /// Writes the time anew, as another language writes it otherwise. A row that is just made has missed its LateUpdate in this frame.
+    /// </summary>
     protected override void Refresh()
     {
         shownSeconds = -1;

@@ -1,7 +1,8 @@
 namespace UI;
 
 /// <summary>
-/// For a crowded window: below high quality, what it begins with throws no shadows. Letters keep their line, or they could not be read.
+/// For a crowded window: below high quality, the boxes that it has at first throw no shadows. Letters keep their outline, or they could not
+/// be read.
 /// </summary>
 public sealed class ShadowsByQuality : Component
 {

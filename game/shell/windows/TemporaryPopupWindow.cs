@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace UI;
 
-/// <summary>A hint in the middle of the screen. It stays until it can be read, fades by itself, and takes no touches.</summary>
+/// <summary>A hint in the middle of the screen. It stays long enough to be read, fades by itself, and takes no touches.</summary>
 public partial class TemporaryPopupWindow : Window
 {
     const float EnableTime = 0.2f, ShowTime = 1.6f, DisableTime = 0.5f, Widest = 820;

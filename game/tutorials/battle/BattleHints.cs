@@ -1,6 +1,8 @@
 namespace UI.Battles;
 
-/// <summary>A few words about a battle, said from when they are `Due` until they were `Followed`; without that, for a moment.</summary>
+/// <summary>
+/// A few words about a battle, shown from when they are `Due` until they were `Followed`; without `Followed`, for a few seconds.
+/// </summary>
 public sealed record BattleHint(string Icon, string Key, Func<bool> Due, Func<bool>? Followed = null)
 {
     public string TitleKey { get; init; } = Key + "_title";

@@ -1,6 +1,8 @@
 namespace Data.Locks;
 
-/// <summary>Opens with a door's own lock, and says the same. The feature behind names its door, so the lock is written once.</summary>
+/// <summary>
+/// Opens with a door's own lock, and has its description. A feature's settings name the door in this way, so the lock is written once.
+/// </summary>
 public sealed class ByDoorLock : Lock
 {
     public required VisualTutorialItem door { get; init; }

@@ -5,7 +5,7 @@ sealed class DoorCheats(
     Scope scope, VisualTutorialsModule doors, TutorialModule tutorials, ICheatService cheats, AccountProgressionModule account,
     AccountPerLvlRewardsModule levelGifts, GlobalCurrencySettings currencies, SceneLoader loader) : ICheats, IStart
 {
-    /// <summary>Only what opens on a later day asks for more.</summary>
+    /// <summary>No door needs a higher level, except those that also wait for a later day.</summary>
     const int HighLevel = 30;
 
     public void Start() => scope.Listen<EpisodeUnlockedByCheat>(_ => tutorials.SetMainMetaTutorsCompleted());
@@ -26,7 +26,7 @@ sealed class DoorCheats(
     void UnlockEverything()
     {
         while (account is { CurrentLevel: < HighLevel, ExpToNextLevelLeft: > 0 }) account.AddExp((uint)account.ExpToNextLevelLeft);
-        while (levelGifts.CanClaimAnyRewards) levelGifts.GetRewards();      // or each level would have its window
+        while (levelGifts.CanClaimAnyRewards) levelGifts.GetRewards();      // or else each level would show its window
         doors.OpenAllDoors();
         cheats.UnlockAllEpisodes(starsCount: 0, includeBosses: false, maxEpisodeNumber: 0);
     }

@@ -1,6 +1,8 @@
 namespace UI.VisualTutorials;
 
-/// <summary>Errands lie behind the ferry, which has no door for them to share: their icon flies to its sign.</summary>
+/// <summary>
+/// Introduces the errands. They lie behind the ferry, which has no door of its own, so their icon flies to the ferry's sign.
+/// </summary>
 sealed class ErrandsIntroduction(Node dock, Canvas canvas) : IStartWindow
 {
     public WindowType Type => WindowType.VisualTutorialUI;

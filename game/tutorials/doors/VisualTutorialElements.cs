@@ -94,7 +94,7 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
         using (ui.Block())
         {
             double enough = Loop.RealTime + Admiring;
-            // Its window opens at once if she stands on its doormat. Who steers has seen enough.
+            // Ends early when the player steers, or a window opens, as the station's does if she stands on its doormat.
             await Until(() => Loop.RealTime >= enough || !ui.IsHudOnTop || input.Down || input.Move != default);
             camera.Target = null;
             camera.Speed = speed;
@@ -104,5 +104,5 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
     }
 }
 
-/// <summary>The same under a ribbon of its own.</summary>
+/// <summary>The window for the door that ends the story, with a ribbon of its own.</summary>
 public sealed class StoryEndWindow() : VisualTutorialWindowUI("story_end");

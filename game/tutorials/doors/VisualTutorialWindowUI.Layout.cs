@@ -26,7 +26,7 @@ partial class VisualTutorialWindowUI
             closeButton = Button(Tone.Gold, "door_close", letters: Skin.Title).Size(540, 136)),
         placementEffect = new Sparkles(14, 220));
 
-    /// <summary>The column with its button, which may get another.</summary>
+    /// <summary>The column with the close button, where derived windows can add another.</summary>
     protected Element Choices => rest;
 
     protected Text Description => description;

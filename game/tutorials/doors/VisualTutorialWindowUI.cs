@@ -38,7 +38,7 @@ public partial class VisualTutorialWindowUI : Window
     protected override void OnShow()
     {
         Setup();
-        // Each part begins while the one before still swings: nobody likes to wait for a name.
+        // Each part begins while the one before still swings, so that the player doesn't wait long for the name.
         sequence = this.Sequence()
             .Append(this.FadeTo(1, ModalFadeDuration))
             .CallAt(0.25f, () => sounds.Play("Unlock_Snd"))

@@ -3,7 +3,7 @@ namespace Meta.VisualTutorials;
 /// <summary>A feature that is introduced once, when its lock has opened.</summary>
 public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefinitionRoot
 {
-    /// <summary>In saves and reports. Unless it says otherwise: its name without "_Door".</summary>
+    /// <summary>Its name in saves and reports. If none is given, it is the definition's `Id` without "_Door".</summary>
     public string id { get => field ??= Id.Replace("_Door", ""); init; }
 
     public required Lock @lock { get; init; }
@@ -15,8 +15,8 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     public VisualTutorialItem? With { get; init; }
 
     /// <summary>
-    /// For a new door before something old: the one behind which players had that; for what had none, IronBell_Door, the first.
-    /// Who has it open keeps this, and is not introduced to it.
+    /// For a new door in front of a feature that players already had: the door behind which it was, or IronBell_Door, the first one, if it
+    /// had none. Players who have that door open keep the feature, and are not introduced to it.
     /// </summary>
     public VisualTutorialItem? Formerly { get; init; }
 
@@ -27,7 +27,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     {
         foreach (var (other, key) in Arrivals(all))
         {
-            if (other == this) break;           // the later of the two says it
+            if (other == this) break;           // only the later of the two reports it
             var door = other as VisualTutorialItem;
             if (door?.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
             if ((door == null || door != With && door.With != this) && KeysTo(key).Intersect(KeysTo(@lock)).Any())
@@ -50,7 +50,9 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
         }
     }
 
-    /// <summary>The weeks that begin by themselves, and all doors.</summary>
+    /// <summary>
+    /// All that may open at a time of its own, with its lock: the weeks of tasks that begin by themselves, and all doors.
+    /// </summary>
     static IEnumerable<(Definition What, Lock Key)> Arrivals(DefinitionsProvider all)
     {
         foreach (var week in all.GetAllOf<SevenDaysEventQuestConfig>())
@@ -58,7 +60,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
         foreach (var door in all.GetAllOf<VisualTutorialItem>()) yield return (door, door.@lock);
     }
 
-    /// <summary>The levels of the first days, then the locks that wait for a later one.</summary>
+    /// <summary>Times at which nothing else opens: account levels of the first days, then the locks that wait for a later day.</summary>
     static IEnumerable<string> QuietTimes(DefinitionsProvider all)
     {
         var taken = Arrivals(all).SelectMany(arrival => LevelsIn(arrival.Key)).ToHashSet();
@@ -68,7 +70,8 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     }
 
     /// <summary>
-    /// Each of them is enough to open it: a lock, or a level. A later day counts as its level: who gets there late has had the day.
+    /// The locks and levels of which each is enough to open it. A lock with a later day counts as its level, because a player who reaches
+    /// that level late has passed the day already.
     /// </summary>
     static IEnumerable<object> KeysTo(Lock condition) => condition switch
     {
@@ -92,10 +95,10 @@ public sealed class VisualTutorialsState : StateBase
 {
     public HashSet<string> unlocked { get; set; } = [];
 
-    /// <summary>Those of them whose lock was open, too. Null in the saves of older games: there it was for all.</summary>
+    /// <summary>The doors in `unlocked` whose lock was open, too. Null in the saves of older games, where that was true of all.</summary>
     public HashSet<string>? opened { get; set; }
 
-    /// <summary>The doors with a `Formerly` that have been there at a start.</summary>
+    /// <summary>The doors with a `Formerly` for which `Settle` has run.</summary>
     public HashSet<string> settled { get; set; } = [];
 }
 
@@ -106,7 +109,7 @@ public sealed class VisualTutorialsModule(
 {
     public void Start() => Settle(definitions.GetAllOf<VisualTutorialItem>());
 
-    /// <summary>At its first start a new door asks once what the player had without it.</summary>
+    /// <summary>Finds out, once for each new door, whether the player already had what is behind it, and then keeps that open.</summary>
     public void Settle(IEnumerable<VisualTutorialItem> doors)
     {
         foreach (var door in doors) Settle(door);
@@ -115,7 +118,7 @@ public sealed class VisualTutorialsModule(
     void Settle(VisualTutorialItem door)
     {
         if (door.Formerly is not { } former || !State.settled.Add(door.id)) return;
-        Settle(former);         // it may be as new
+        Settle(former);         // that door may be new, too
         State.SetChanged();
         if (!StaysOpen(former)) return;
         State.opened ??= [.. State.unlocked];
@@ -123,10 +126,12 @@ public sealed class VisualTutorialsModule(
         State.unlocked.Add(door.id);
     }
 
-    /// <summary>What the player has had is not taken from him by a newer game that opens it later.</summary>
+    /// <summary>True for a door that the player has had open. It stays so, even if a newer game gives it a lock that opens later.</summary>
     public bool StaysOpen(VisualTutorialItem door) => (State.opened ?? State.unlocked).Contains(door.id);
 
-    /// <summary>The player had what an episode promises with that text before he won it.</summary>
+    /// <summary>
+    /// True if the player already has the door that an episode promises with that text, although its lock is still closed.
+    /// </summary>
     public bool IsKept(string promise) => definitions.GetAllOf<VisualTutorialItem>()
         .Any(door => door.PromisedAs == promise && StaysOpen(door) && !locks.IsUnlocked(door.@lock));
 
@@ -141,13 +146,11 @@ public sealed class VisualTutorialsModule(
         SaveShown(element.Id);
     }
 
-    /// <summary>
-    /// For cheats and tests: every door is introduced, and open for good. What else hangs on its lock stays shut.
-    /// </summary>
+    /// <summary>For cheats and tests: introduces every door, and opens it for good. Whatever else has the same lock stays shut.</summary>
     public void OpenAllDoors()
     {
         foreach (var door in definitions.GetAllOf<VisualTutorialItem>()) SaveShown(door.id);
-        State.opened = [.. State.unlocked];         // also those that were known, and shut
+        State.opened = [.. State.unlocked];         // also doors that were introduced before, and were shut
         State.SetChanged();
     }
 

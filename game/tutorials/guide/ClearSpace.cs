@@ -1,25 +1,25 @@
 namespace UI.Guide;
 
-/// <summary>The screen as words see it that want to lie there and hide nothing.</summary>
+/// <summary>Finds a place on the screen where words hide nothing that can be read or tapped.</summary>
 sealed class ClearSpace
 {
     public const float ScreenMargin = 24;
 
     const float Step = 20, Gap = 6, Faint = 0.3f;
 
-    /// <summary>What a hidden square unit is worth in units of distance: nearly any way is shorter.</summary>
+    /// <summary>How far words would rather move than hide one square unit: so far that they nearly always move.</summary>
     const float HiddenCost = 20;
 
     readonly List<Area> taken = [];
 
     public void Take(Area area) => taken.Add(new(area.Left - Gap, area.Bottom - Gap, area.Right + Gap, area.Top + Gap));
 
-    /// <summary>Whatever can be read or tapped in it, as far as that is seen.</summary>
+    /// <summary>Keeps clear all that can be read or tapped in an element, as far as it can be seen.</summary>
     public void Take(Element element, Area clip)
     {
         if (!element.Active || element.Alpha < Faint) return;
         var seen = AreaOf(element).Cut(clip);
-        if (element is Preview) Take(seen with { Bottom = (seen.Bottom + seen.Top) / 2 });       // a face
+        if (element is Preview) Take(seen with { Bottom = (seen.Bottom + seen.Top) / 2 });       // the upper half, with the face
         if (element is Text { Value.Length: > 0 } or Button { Interactable: true } && !seen.Empty) Take(seen);
         foreach (var child in element.Children)
             if (child is Element part) Take(part, element.Clips ? seen : clip);

@@ -1,16 +1,16 @@
 namespace UI.Guide;
 
 /// <summary>
-/// Knows which lessons are due: each the first time, and after a defeat all that make stronger and are no habit yet, until one of them was
-/// taken.
+/// Knows which lessons are due: each until the player has done it once. After a defeat, also all that make the hero stronger and are no
+/// habit yet, until his might has grown or the next run begins.
 /// </summary>
 public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, PreferencesProvider preferences, Scope account) : IStart
 {
-    /// <summary>Kept: many who lose close the game, and need help when they come back.</summary>
+    /// <summary>Saved, because many players close the game after a defeat, and need help when they come back.</summary>
     const string MightAtDefeat = "MightAtDefeat";
     const float None = -1;
 
-    /// <summary>In the order of their urgency.</summary>
+    /// <summary>The lessons that are due, the most urgent first.</summary>
     public IEnumerable<ILesson> Due =>
         lessons.Where(lesson => (lesson.IsNew || NeedsHelp && lesson is { Advice: not null, IsHabit: false }) && lesson.IsPossible);
 

@@ -1,6 +1,6 @@
 namespace UI.Guide;
 
-/// <summary>A hero who has all his invitations.</summary>
+/// <summary>Inviting a hero for whom the player has all invitations.</summary>
 sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
 {
     public bool IsPossible => skins.AreSkinsUnlocked && skins.GetAllSkins().Exists(WouldJoin);
@@ -15,7 +15,7 @@ sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
         _ => null,
     };
 
-    /// <summary>Not one who would have to be bought.</summary>
+    /// <summary>Whether the hero can be invited. One who must be bought can't.</summary>
     bool WouldJoin(PlayerBaseData skin) => !skins.IsUnlocked(skin) && skins.HasInvitations(skin);
 }
 
@@ -38,7 +38,7 @@ sealed class HeroLevelLesson(PlayerSkinsModule skins, SkinsProgressionModule pro
     };
 }
 
-/// <summary>An evening class. Its window marks what can be learnt by itself.</summary>
+/// <summary>An evening class. The hand leads only to the window, which itself marks what can be learnt.</summary>
 sealed class TalentLesson(AccountProgressionTreeModule tree, AccountProgressionTreeData data, LocksResolver locks) : ILesson
 {
     public bool IsPossible => locks.IsUnlocked(data.windowLock) && tree.CanAnyUpgrade;

@@ -9,7 +9,7 @@ sealed class EquipLesson(EquipmentModule equipment, InventoryConfig config, Lock
 
     EquipType Slot => EquipTypeExtensions.WeaponsAndGadgets.FirstOrDefault(equipment.CanEquip, EquipType.None);
 
-    /// <summary>The main slot is empty after its weapon was swapped.</summary>
+    /// <summary>The main slot is empty after its weapon was exchanged for one of another slot.</summary>
     string EquipKey => Slot == EquipType.MainWeapon ? "guide_equip_main" : Slot.IsWeapon() ? "guide_equip_weapon" : "guide_equip_gadget";
 
     public Step? StepIn(Window window) => window switch
@@ -53,7 +53,7 @@ sealed class MergeLesson(
     public Advice? Advice => new("glue", "advice_merge");
     public bool IsHabit => equipment[EquipType.MainWeapon] is { ItemData.Grade: >= Grade.Rare };
 
-    /// <summary>"Merge all" has no window of its own to tell by.</summary>
+    /// <summary>"Merge all" opens no window to tell by, so this looks for its result.</summary>
     bool HasMergedAll => seen.WasWindowOpened(nameof(MergeWindow))
         && equipment[EquipType.MainWeapon] is { ItemData.Grade: not Grade.Common };
 

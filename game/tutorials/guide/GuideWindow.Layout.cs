@@ -4,10 +4,10 @@ partial class GuideWindow
 {
     const float HandSize = 150, Haste = 10;
 
-    /// <summary>Words that find no place nearer to the hand are not seen: nobody would take them for its own.</summary>
+    /// <summary>Words that find no place this near to the hand are hidden, because nobody would see that they belong to it.</summary>
     const float Earshot = 700;
 
-    /// <summary>Of the words, from one line to a narrow column.</summary>
+    /// <summary>The widths that are tried for the words, from one line to a narrow column.</summary>
     static readonly float[] widths = [620, 420, 280];
 
     readonly Element pointer, bubble;
@@ -16,7 +16,7 @@ partial class GuideWindow
     /// <summary>1 where the hand lies below its target, -1 above.</summary>
     int side;
 
-    /// <summary>From the hand to its words: where they belong, and where they are on their way there.</summary>
+    /// <summary>From the fingertip to the middle of the words: where they belong, and where they are on their way there.</summary>
     Vector2 aside, wordsAt;
 
     public GuideWindow()
@@ -37,7 +37,7 @@ partial class GuideWindow
         list = Target.FindUp<Scroll>();
         listAt = list?.Offset ?? 0;
         side = 1;
-        if (TipOn(Target).Y < HandSize) side = -1;      // it would leave the screen
+        if (TipOn(Target).Y < HandSize) side = -1;      // else the hand would leave the screen
         pointer.Active = true;
         pointer.Alpha = 0;
         pointer.Scale = new(1, side);
@@ -50,7 +50,7 @@ partial class GuideWindow
         bubble.Pop();
     }
 
-    /// <summary>As near to the hand as they hide nothing that can be read or tapped.</summary>
+    /// <summary>Places the words as near to the hand as possible, where they hide nothing that can be read or tapped.</summary>
     void PlaceWords()
     {
         var tip = TipOn(Target!);
@@ -71,7 +71,7 @@ partial class GuideWindow
         Wrap(best);
     }
 
-    /// <summary>She has walked on: what was out of sight may lie under them.</summary>
+    /// <summary>Moves the words if the hero has walked on, and something has come into sight below them.</summary>
     void KeepWordsClear()
     {
         var tip = TipOn(Target!);
@@ -103,11 +103,11 @@ partial class GuideWindow
         bubble.Position = Vector2.Clamp(pointer.Position + wordsAt, -room, room);
     }
 
-    /// <summary>Clear of a price above a wide button.</summary>
+    /// <summary>Where the fingertip points. On a wide button it keeps to the side, clear of a price above.</summary>
     Vector2 TipOn(Element target) =>
         target.CanvasPosition + new Vector2(target.Size.X > 400 ? 0.38f : 0, -side * 0.3f) * target.Size;
 
-    /// <summary>Its middle, when its fingertip is there.</summary>
+    /// <summary>The middle of the hand when its fingertip is at `tip`.</summary>
     Vector2 HandOn(Vector2 tip) => tip + new Vector2(24, -side * HandSize * 0.6f);
 
     /// <summary>The window with the target and all above it; at the dock, whatever is open.</summary>

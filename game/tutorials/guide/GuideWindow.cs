@@ -17,11 +17,11 @@ public sealed partial class GuideWindow : Window
     readonly HashSet<ILesson> declined = [];
     (ILesson Lesson, Window Window)? current;
 
-    /// <summary>The one whose target she tapped last: where that led, there may be no further step.</summary>
+    /// <summary>The lesson whose target the player tapped last. The window that it opened may hold no further step.</summary>
     ILesson? followed;
     float thinkIn = Patience;
 
-    /// <summary>The list around the target, and how far it was scrolled: further on, the same cell shows another thing.</summary>
+    /// <summary>The list around the target, and how far it was scrolled. After scrolling, the same cell shows another thing.</summary>
     Scroll? list;
     float listAt;
     bool wasAway;
@@ -54,7 +54,8 @@ public sealed partial class GuideWindow : Window
         Listen<WindowOpened>(_ => Withdraw());
         Listen<WindowClosed>(e =>
         {
-            // Closed with its step untaken. A step that was taken has ended the lesson, or opened the next window.
+            // The player has closed the window without taking its step, so the lesson is declined. Had he taken it, the lesson would be
+            // over, or the next window open.
             if (windows.IsHudOnTop)
             {
                 var shown = current?.Window == e.Window ? current?.Lesson : null;
@@ -73,7 +74,7 @@ public sealed partial class GuideWindow : Window
             listAt = list.Offset;
             Withdraw();
         }
-        if (input.IsInputPressed) thinkIn = Patience;       // where she comes to stand, other prompts are in sight
+        if (input.IsInputPressed) thinkIn = Patience;       // waits until she stands still, as other prompts are in sight by then
         if (thinkIn > 0 && !windows.IsBlocked && (thinkIn -= dt) <= 0) Think();
         if (Target == null) return;
         Follow(Target, dt);

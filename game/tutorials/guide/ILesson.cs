@@ -1,12 +1,12 @@
 namespace UI.Guide;
 
 /// <summary>
-/// One thing that a newcomer is led to. It keeps no record of its own: whether it is due follows from what the player has, so it is over
-/// the moment that was done, led or not.
+/// One thing that a newcomer is led to. It keeps no record of its own: whether it is due follows from what the player has. So it is over as
+/// soon as he has done it, with or without the hand.
 /// </summary>
 public interface ILesson
 {
-    /// <summary>Who has done something that often knows the way.</summary>
+    /// <summary>A player who has done something this often knows the way.</summary>
     const int Practised = 3;
 
     /// <summary>It can be done now, and paid.</summary>
@@ -21,7 +21,7 @@ public interface ILesson
     /// <summary>The player has done it so often that he is told of it after a defeat, but not led there any more.</summary>
     bool IsHabit => false;
 
-    /// <summary>Null where that window is not on the way.</summary>
+    /// <summary>The next step in that window; null if the window is not on the way.</summary>
     Step? StepIn(Window window);
 }
 

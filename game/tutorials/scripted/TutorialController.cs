@@ -8,7 +8,7 @@ public sealed class TutorialController(TutorialModule module, EventBroker events
 {
     public int GetStep(int tutorNumber) => module.GetStep(tutorNumber) + 1;
 
-    /// <summary>Who has done the two steps that matter need not be shown how to close a window.</summary>
+    /// <summary>True after the two steps that matter. The last one only shows how to close a window.</summary>
     public static bool IsCompleted(int tutorNumber, int step) => step >= GetLastStep(tutorNumber) - 1;
 
     public static int GetLastStep(int tutorNumber) =>

@@ -1,6 +1,6 @@
 namespace UI.Farm;
 
-/// <summary>So many of one vegetable for so many of another.</summary>
+/// <summary>Exchanges some of one vegetable for some of another.</summary>
 public sealed class ExchangeContainer : Box
 {
     [Inject] readonly FarmModule farm = null!;

@@ -33,7 +33,7 @@ public sealed class FarmOffersWindow : FarmPage
         try
         {
             ShowFrom(shownStart);
-            await NextFrame();          // the store shows its goods after it has told the chain
+            await NextFrame();          // a purchase opens its RewardsWindow only after the chain has changed
             await Until(() => !windows.IsActive<RewardsWindow>());
             while (shownStart < offers.GetStartOfferIndexToShow()) await SlideOnce();
         }

@@ -8,7 +8,7 @@ public sealed partial class LandPlotView : Element, IShows<(IFarmModule Farm, in
     IFarmModule farm = null!;
     int placeIndex;
 
-    /// <summary>Gets the name of the sound that is due.</summary>
+    /// <summary>Called with the name of the sound to play.</summary>
     public Action<string>? Sounded { get; set; }
 
     public void Show((IFarmModule Farm, int PlaceIndex) plot)

@@ -19,7 +19,7 @@ public sealed class LandPlots : Box
     public void Show(IFarmModule farm) =>
         landPlotViews.Show([.. Enumerable.Range(0, farm.FarmConfig?.MaxPumpkinCount ?? 0).Select(place => (farm, place))]);
 
-    /// <summary>In their order, as far as the money goes.</summary>
+    /// <summary>Sows the empty plots in their order, as far as the money goes.</summary>
     public void SowPumpkins()
     {
         foreach (var plot in landPlotViews.Cells) plot.SowBtn.Click();

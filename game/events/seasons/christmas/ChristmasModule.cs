@@ -7,10 +7,10 @@ public sealed class ChristmasState : FestivalState, IWithVersionState
     public int Version => 1;
 }
 
-/// <summary>For the winter games. After them, only the gift of a first purchase can still be of use.</summary>
+/// <summary>An item for the winter games. If it is delivered after them, only the gift of a first purchase can still be of use.</summary>
 public sealed class ChristmasShopData : ByRealShopData;
 
-/// <summary>Snowed In.</summary>
+/// <summary>The winter festival, which players know as "Snowed In".</summary>
 public sealed class ChristmasModule(
     ChristmasState state, SeasonEventModule season, ChristmasResource resource, ShopModule shop, Scope account)
     : FestivalModule(state, season, resource, account), IPurchaseHandler<ChristmasShopData>
@@ -30,7 +30,7 @@ public sealed class ChristmasModule(
         shop.HasFirstPurchaseBonus(item) && item.FirstPurchaseReward!.resource is not IEventResource;
 }
 
-/// <summary>Version 0 kept the season's start itself.</summary>
+/// <summary>In version 0 the start of the season was saved here. It is handed to the SeasonEventModule.</summary>
 sealed class SeasonEventStartFromChristmasEventMigration(Lazy<SeasonEventModule> season) : FirstMigration<ChristmasState>
 {
     public override string Execute(string text)

@@ -22,7 +22,7 @@ public sealed class ChristmasQuestsModule(
 
     public bool IsResettable(string displayDataId) => Dailies.Any(quest => quest.Id == displayDataId);
 
-    /// <summary>No letter takes what goes with the festival, so the day's last rewards are given at once.</summary>
+    /// <summary>Gives the day's last rewards at once, because a letter can't hold what is lost with the festival.</summary>
     public void Reset()
     {
         if (Config == null) return;

@@ -2,7 +2,7 @@ namespace Meta.Halloween;
 
 public sealed class HalloweenState : FestivalState;
 
-/// <summary>Lantern Night.</summary>
+/// <summary>The autumn festival, which players know as "Lantern Night".</summary>
 public sealed class HalloweenModule(HalloweenState state, SeasonEventModule season, HalloweenResource resource, Scope account)
     : FestivalModule(state, season, resource, account)
 {

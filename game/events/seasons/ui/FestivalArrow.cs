@@ -1,8 +1,8 @@
 namespace UI.Festivals;
 
 /// <summary>
-/// Leads the hero to a festival's station until she has been there. Any window puts the arrow out, and other pop-ups follow the start
-/// window; so it is set again whenever nobody else needs it.
+/// Leads the hero to a festival's station until she has been there. Any window removes the arrow, and other pop-ups follow the start
+/// window, so it is set again whenever the DockGuide points nowhere.
 /// </summary>
 public sealed class FestivalArrow(DockGuide guide, Player hero, UiWindowsManager windows, DefinitionsProvider definitions) : ITick
 {

@@ -3,7 +3,7 @@ namespace UI.Festivals;
 /// <summary>One offer for an advertisement, and those of the store below it.</summary>
 public abstract class FestivalOffersWindow : FestivalPage
 {
-    /// <summary>For offers of the store.</summary>
+    /// <summary>How many offers of the store have a place here.</summary>
     public const int Places = 3;
 
     readonly HalloweenAdsOffer halloweenAdsOffer = new();

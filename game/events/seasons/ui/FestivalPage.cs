@@ -1,6 +1,8 @@
 namespace UI.Festivals;
 
-/// <summary>A window of a festival beside its pass. It has that one's size and head, so that the tabs seem to turn pages.</summary>
+/// <summary>
+/// A window of a festival, other than its pass. It has the size and the head of the pass's window, so that the tabs seem to turn pages.
+/// </summary>
 public abstract class FestivalPage : PanelWindow
 {
     public const float FrameWidth = 1020, FrameHeight = 1740;
@@ -45,7 +47,7 @@ public abstract class FestivalTopView : Element
     }
 }
 
-/// <summary>By which a festival is known. `SpotId`: the station that opens it, whose title is the festival's name.</summary>
+/// <summary>How a festival looks. `SpotId`: the station that opens it, whose title is the festival's name.</summary>
 public sealed record FestivalLook(string SpotId, string Emblem, string PointsIcon, OfferColor Color)
 {
     public static readonly FestivalLook

@@ -13,7 +13,7 @@ public abstract class FestivalQuestsWindow<TRow> : FestivalPage where TRow : Eve
         Listen<FestivalQuestsUpdatedEvent>(_ => RefreshSoon());
         Listen<QuestOrAchievementCompletedEvent>(_ => RefreshSoon());
         Listen<QuestOrAchievementClaimedEvent>(_ => RefreshSoon());
-        // Some count what was earned. What refills by itself changes none, and would take the list back to its top.
+        // Some tasks count resources. A refill changes none of them, and would scroll the list back to its top.
         Listen<GameResourceCountChanged>(change => { if (change.Resource is not RestorableGameResource) RefreshSoon(); });
     }
 

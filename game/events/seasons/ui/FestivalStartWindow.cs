@@ -13,7 +13,7 @@ public abstract class FestivalStartWindow : PanelWindow
     readonly FestivalLook look;
     readonly RewardSource source;
 
-    /// <summary>`source`: of its pass, which pays what the samples show.</summary>
+    /// <summary>`source`: the source of the pass's rewards, by which the samples are scaled.</summary>
     protected FestivalStartWindow(FestivalLook look, string textKey, RewardSource source)
     {
         this.look = look;
@@ -47,7 +47,7 @@ public abstract class FestivalStartWindow : PanelWindow
         arrow.LeadTo(look.SpotId);
     }
 
-    /// <summary>It may have ended while the news lay open.</summary>
+    /// <summary>Enters the festival, unless that has ended while this window was open.</summary>
     void Go()
     {
         Close();

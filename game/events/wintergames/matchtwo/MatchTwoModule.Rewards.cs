@@ -27,7 +27,7 @@ partial class MatchTwoModule : IUnclaimedRewardsToMailModule
     /// <summary>The amount that a claim would give now.</summary>
     public int GetRewardCount(SnowType kind) => GetSnowData(kind) is { } snow ? (RewardOf(snow) * FullTargets(snow)).Count : 0;
 
-    /// <summary>For one full target.</summary>
+    /// <summary>The reward for one full target.</summary>
     public ResourceRewardData RewardOf(Snow snow) => applier.PickScaledReward(snow.RewardForBuy, RewardSource.MatchTwo);
 
     /// <summary>Exchanges all full targets of a kind; the rest of its points stays.</summary>

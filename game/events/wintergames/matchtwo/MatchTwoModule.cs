@@ -58,7 +58,7 @@ public sealed partial class MatchTwoModule(
     public (IPriceElement Price, int Owned) GetGeneratePriceData() => (config.PriceForRefill, resources.Count(config.PriceForRefill.Res));
     public Snow? GetSnowData(FieldCell cell) => GetSnowData(KindAt(cell));
 
-    /// <summary>Of several that are equally large, the one that reaches furthest down.</summary>
+    /// <summary>The largest group; of several that are equally large, the one that reaches furthest down.</summary>
     public HashSet<FieldCell> GetBiggestSnowChain()
     {
         HashSet<FieldCell> best = [];
@@ -67,7 +67,7 @@ public sealed partial class MatchTwoModule(
         return best;
     }
 
-    /// <summary>What is left of the old field scores nothing.</summary>
+    /// <summary>Pays for a new field, and pours it. What is left of the old one scores nothing.</summary>
     public void GenerateSnowField()
     {
         using var step = saves.InOneStep();
@@ -76,7 +76,7 @@ public sealed partial class MatchTwoModule(
         account.Publish(new OnMatchTwoUpdatedWithFullRegen(true));
     }
 
-    /// <summary>The player's tap. False: there is no group.</summary>
+    /// <summary>Takes the group that the player has tapped. False: there is none.</summary>
     public bool ClearSnowChain(FieldCell tapped)
     {
         var group = GetSnowChain(State.snowField, tapped);

@@ -44,7 +44,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
 
     SnowView ViewOf(FieldCell cell) => snowViews[cell.Index(FIELD_SIDE)];
 
-    /// <summary>A quick player need not wait: a piece that lies still is where the module has it, too.</summary>
+    /// <summary>Works while other pieces still move, because a piece that lies still is where the module has it, too.</summary>
     void Tap(SnowView view)
     {
         if (!view.IsSettled) return;
@@ -54,7 +54,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
 
     void Skip() => game.NotifyMatchTwoUpdated();
 
-    /// <summary>A field has been seen before another one is paid for.</summary>
+    /// <summary>Does nothing while a new field still pours in, so that nobody pays for another before seeing it.</summary>
     void PourAnew()
     {
         if (pouring is not { Running: true }) game.GenerateSnowField();

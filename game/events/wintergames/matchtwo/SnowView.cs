@@ -75,7 +75,7 @@ public sealed class SnowView : Button
         pulse.Setup();
     }
 
-    /// <summary>It has no partner.</summary>
+    /// <summary>Shakes a piece that has no partner.</summary>
     public void Refuse() => piece.Shake(10);
 
     void StopHighlight()

@@ -33,7 +33,7 @@ public sealed class SeaBattleBoosterButton : Button
     public SeaBattleBooster Booster { get; }
     public bool HasAny => resources.Count(Booster.resource) > 0;
 
-    /// <summary>Gets the place on the canvas.</summary>
+    /// <summary>Called with the place on the canvas at which the toy was let go.</summary>
     public Action<Vector2> Dropped { get; set; } = delegate { };
 
     public bool IsOn

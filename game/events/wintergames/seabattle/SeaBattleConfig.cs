@@ -23,7 +23,7 @@ public sealed class SeaBattleConfig : Definition, IDefinitionSingle, IWithReward
         public required IReadOnlyList<RewardSetting> Rewards { get; init; }
     }
 
-    /// <summary>For each cell, never scaled.</summary>
+    /// <summary>Given for each cell that is opened, and never scaled.</summary>
     public required ResourceRewardData RewardForOpen { get; init; }
     public required int RequiredCountToBuy { get; init; }
     public required ResourceRewardData RewardForBuy { get; init; }
@@ -40,7 +40,7 @@ public sealed class SeaBattleConfig : Definition, IDefinitionSingle, IWithReward
     public string SOId => Id;
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => field ??= [.. RewardsData.Select(data => data.Rewards)];
 
-    /// <summary>Under the foam.</summary>
+    /// <summary>They lie under the foam until they are won.</summary>
     public bool HidesRewards => true;
 
     protected override void Check(Action<string> fault)

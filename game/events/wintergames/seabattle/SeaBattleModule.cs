@@ -16,7 +16,7 @@ public sealed partial class SeaBattleModule(
 
     public SeaBattleConfig SeaBattleConfig => config;
 
-    /// <summary>Lays one out if there is none.</summary>
+    /// <summary>The current board. Lays one out if there is none.</summary>
     public SeaBattleBoard GetField() => board ??= LayOut();
 
     public bool WasCellOpened(FieldCell cell) => cell.IsWithin(FIELD_SIDE) && State.seaField[cell.Index(FIELD_SIDE)];
@@ -51,7 +51,7 @@ public sealed partial class SeaBattleModule(
         return true;
     }
 
-    /// <summary>The ducks that were found stay.</summary>
+    /// <summary>Gives the board up. The ducks that were found are kept.</summary>
     public void ClearField()
     {
         State.seaField = [.. new bool[FIELD_SIDE * FIELD_SIDE]];
@@ -90,7 +90,7 @@ public sealed partial class SeaBattleModule(
         State.SetChanged();
     }
 
-    /// <summary>It counts as claimed from now on; what it held is returned, not given.</summary>
+    /// <summary>Marks a boat as claimed, and returns what it held, without giving it.</summary>
     List<ResourceRewardData> TakeCargo(int index)
     {
         State.figureDatalist[index].wasClaimed = true;

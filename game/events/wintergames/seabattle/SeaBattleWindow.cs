@@ -68,7 +68,7 @@ public sealed partial class SeaBattleWindow : WinterGameWindow
         windows.Show<SeaBattleBoosterOfferWindow>(w => w.SetParameters(game.SeaBattleConfig.BoosterOffers[index]));
     }
 
-    /// <summary>An open cell is not shot at again, but for a duck's; a tap on it means the boat that lies there.</summary>
+    /// <summary>A tap shoots at a closed cell, and at one with a duck. On any other open cell it claims the boat that lies there.</summary>
     void OnClick(FieldCell cell)
     {
         var board = game.GetField();

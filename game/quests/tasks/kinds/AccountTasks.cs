@@ -1,6 +1,6 @@
 namespace Data.Tasks;
 
-/// <summary>The day on which its list begins is the first.</summary>
+/// <summary>Counts the days on which the player plays. The day on which its list begins is the first.</summary>
 public sealed class LoginTask : TaskBase;
 
 sealed class LoginTaskWrapper(LoginTask data, TaskLink link, Core.ResettableModule resets)
@@ -9,7 +9,7 @@ sealed class LoginTaskWrapper(LoginTask data, TaskLink link, Core.ResettableModu
     public override void Start()
     {
         base.Start();
-        if (Progress == 0 && !resets.IsNewDayDue) Add(1);       // or this day would count again when it is announced
+        if (Progress == 0 && !resets.IsNewDayDue) Add(1);       // a new day that is due counts when it is announced, not twice
     }
 }
 

@@ -36,7 +36,7 @@ public sealed class HasItemsTask : TaskBase
 sealed class HasItemsTaskWrapper(HasItemsTask data, TaskLink link, GameResourcesModule resources, EquipmentModule equipment,
     SlotsUpgradeModule slots) : TaskWrapper<HasItemsTask>(data, link)
 {
-    /// <summary>Of what is no item: what has come and gone since the last recount.</summary>
+    /// <summary>How many resources that are no items have come and gone since the last recount.</summary>
     int amounts;
 
     protected override bool IsComplete => HasReachedTarget;

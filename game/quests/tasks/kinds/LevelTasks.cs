@@ -13,7 +13,7 @@ public abstract class NamedLevelTask : TaskBase
         (starsCount < 0 || stars == starsCount) && (level == levelName || orLevelNameVariants.Contains(level));
 }
 
-/// <summary>It begins with all the level's wins so far, so it is nothing for a list that starts anew.</summary>
+/// <summary>Its count begins with all wins of the level so far, so it can't be used in a list that starts anew.</summary>
 public sealed class CompleteLevelTask : NamedLevelTask;
 
 sealed class CompleteLevelTaskWrapper(CompleteLevelTask data, TaskLink link, LevelPassStatisticModule statistics)
