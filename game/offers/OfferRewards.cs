@@ -5,7 +5,7 @@ public sealed class OfferRewards(RewardsApplier applier, EventBroker events)
 {
     public void Give(IEnumerable<ResourceRewardData> rewards, RewardSource source)
     {
-        // Giving notes the new item in its reward, which must not be the definition's own.
+        // ApplyRewards writes the new item into its reward, so the definition's own rewards must not be passed to it.
         List<ResourceRewardData> copies = [.. rewards.Select(reward => new ResourceRewardData(reward))];
         applier.ApplyRewards(copies);
         copies.RemoveAll(reward => reward.resource is PersistentBuffItem { ShowInRewardsWindow: false });

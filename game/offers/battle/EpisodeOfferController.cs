@@ -21,7 +21,7 @@ public sealed class EpisodeOfferController : ITick
     bool isOver;
     EpisodeOffer? offerToDisplay;
 
-    /// <summary>It listens from here on: the start of the stage is a trigger, too.</summary>
+    /// <summary>Listens from here on, because the start of the stage is a trigger, too.</summary>
     public EpisodeOfferController(Scope battle, BattleRunData run)
     {
         this.battle = battle;
@@ -81,7 +81,7 @@ public sealed class EpisodeOfferController : ITick
         }
         boosters.Process(BoosterTarget.Player, hero.WorldPosition, hero, 1, offer.boosterEffects);
 
-        // Boosters pay their plain amount, and the window has promised the scaled one.
+        // Boosters give the unscaled amount, but the window has promised the scaled one: this gives the rest.
         if (offer is ResourceEpisodeOffer paid && AmountOf(paid) > paid.resourceCount)
             resources.Add(paid.resource, AmountOf(paid) - paid.resourceCount);
     }

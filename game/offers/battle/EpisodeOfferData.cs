@@ -12,7 +12,7 @@ public sealed class EpisodeOfferData
 
     public int GetAdWatchedCount(EpisodeOffer offer) => adUsingOffers.GetValueOrDefault(offer);
 
-    /// <summary>One of its triggers has fired.</summary>
+    /// <summary>Queues the offer if it may be shown. Called when one of its triggers fires.</summary>
     public void Check(EpisodeOffer offer, double now)
     {
         if (offer.receiveLimit > 0 && usedOffers.GetValueOrDefault(offer) >= offer.receiveLimit) return;

@@ -1,7 +1,8 @@
 namespace UI.EpisodeOffers;
 
 /// <summary>
-/// Beckons at the edge of the screen while the fight goes on. It belongs to the main screen, so it takes no key and outlasts a fall.
+/// A button at the edge of the screen that leads to an offer while the fight goes on. It lies on the main screen's layer: keys do not close
+/// it, and one that offers health stays for a moment after the hero's fall.
 /// </summary>
 public sealed class EpisodeOfferEnticingPanel : Window
 {

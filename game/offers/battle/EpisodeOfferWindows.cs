@@ -1,6 +1,6 @@
 namespace UI.EpisodeOffers;
 
-/// <summary>The fight waits while the player decides: for an advertisement, for the price, or not at all.</summary>
+/// <summary>Sells an offer for an advertisement or a price. The fight is paused until the player has decided.</summary>
 public abstract class EpisodeOfferWindowBase : PopUpOfferWindow, IPausable
 {
     protected const string Placement = "popUpOfferCore";

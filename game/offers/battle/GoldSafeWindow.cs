@@ -1,6 +1,6 @@
 namespace UI.EpisodeOffers;
 
-/// <summary>Sells what a safe in a level holds. Its last word to the safe is always "closed", also after a purchase.</summary>
+/// <summary>Sells what a safe in a level holds. Closing it always reports "not bought" to the safe, even after a purchase.</summary>
 public sealed class GoldSafeWindow : PanelWindow, IPausable
 {
     const string AdLimiterKey = "OnLevelPopupAdCoinsVendingMachine";

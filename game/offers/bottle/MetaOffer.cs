@@ -10,7 +10,7 @@ public sealed class MetaOffer : Definition, IRandomByWeight, ILocalizableItem
     /// <summary>The first is shown.</summary>
     public required IReadOnlyList<ResourceRewardData> offerRewards { get; init; }
     public Lock? displayLock { get; init; }
-    /// <summary>The advertisement triples it, and the plain reward is had without one.</summary>
+    /// <summary>The advertisement triples the reward. Without it, the player gets the plain one.</summary>
     public bool shouldShownWithx3 { get; init; }
 
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
@@ -28,11 +28,11 @@ public sealed class MetaOffersConfig : Definition, IDefinitionSingle
 {
     public Lock? startLock { get; init; }
     [Names(Asset.Picture)] public required string iconToDisplay { get; init; }
-    /// <summary>From one that was opened to the next.</summary>
+    /// <summary>Time from one opened bottle to the next.</summary>
     public SerializedTime displayDelay { get; init; }
     public int maxDisplayCountPerDay { get; init; }
     public IReadOnlyList<MetaOffer> metaOffers { get; init; } = [];
-    /// <summary>For so long the same one is put up again.</summary>
+    /// <summary>How long a bottle that was not opened comes back with the same offer.</summary>
     public SerializedTime displayTime { get; init; }
 }
 

@@ -4,9 +4,9 @@ public sealed class MetaOffersModuleState : StateBase
 {
     public TimeMark lastDisplayedTime { get; set; }
     public string? lastOfferName { get; set; }
-    /// <summary>Its window was closed since the last delay.</summary>
+    /// <summary>The last offer has been opened, and `displayDelay` has not passed since then.</summary>
     public bool wasLastOfferDisplayed { get; set; }
-    /// <summary>Today.</summary>
+    /// <summary>How many were opened today.</summary>
     public int displayedOffersCount { get; set; }
 }
 
@@ -19,7 +19,7 @@ public sealed class MetaOffersModule(
 
     public string GetIconToDisplay() => config.iconToDisplay;
 
-    /// <summary>Asked once a visit: it draws, and moves the period on.</summary>
+    /// <summary>Call it only once a visit, because it draws an offer and moves the period on.</summary>
     public MetaOffer? GetAvailableOfferToDisplay()
     {
         if (!locks.IsUnlocked(config.startLock) || State.displayedOffersCount >= config.maxDisplayCountPerDay) return null;

@@ -1,6 +1,6 @@
 namespace UI.MetaOffers;
 
-/// <summary>A little something for an advertisement. Where that triples it, who leaves gets the plain reward.</summary>
+/// <summary>Gives a small reward for an advertisement. If that triples it, a player who leaves gets the plain reward.</summary>
 public sealed class MetaOffersWindow : PopUpOfferWindow
 {
     const int Multiplier = 3;
@@ -44,7 +44,8 @@ public sealed class MetaOffersWindow : PopUpOfferWindow
     }
 
     /// <summary>
-    /// Who aims at the cross means it. The back key and a tap beside may be meant for the window before: this one can come up by itself.
+    /// The cross closes the window without asking again. The back key and a tap beside it do ask: they may be meant for the window before,
+    /// because this one can come up by itself.
     /// </summary>
     protected override void Leave() => Close();
 

@@ -1,6 +1,6 @@
 namespace UI.BundleOffers;
 
-/// <summary>An offer on the main screen. From its first showing on it counts down in place of its name.</summary>
+/// <summary>An offer on the main screen. Once it has been shown, a countdown takes the place of its name.</summary>
 public sealed class BundleOfferButton(BundleOfferBase bundle) : HubButton(Tone.Gold, bundle.HudIcon, "hub_offer")
 {
     [Inject] readonly BundleOffersModule module = null!;
@@ -9,7 +9,7 @@ public sealed class BundleOfferButton(BundleOfferBase bundle) : HubButton(Tone.G
 
     public BundleOfferBase Bundle => bundle;
 
-    /// <summary>What made it timely may have passed before anybody looked at it.</summary>
+    /// <summary>Hidden again if the reason for the offer has passed before anybody looked at it.</summary>
     public override bool Available => module.CanShow(bundle, includeAlreadyShownBundles: true, hudOnTop: true);
 
     protected override string? Mark => module.ShouldShowPoi(bundle) ? "!" : null;

@@ -1,6 +1,6 @@
 namespace UI.BundleOffers;
 
-/// <summary>A row of the table of which window shows which class of offer. A feature adds its own to the hub.</summary>
+/// <summary>Says which window shows a class of offers. A feature adds one for each of its classes to the hub.</summary>
 public sealed record BundleWindow(Predicate<BundleOfferBase> Shows, Func<UiWindowsManager, BundleOfferBase, Window> Show)
 {
     public static BundleWindow For<TOffer, TWindow>(Predicate<TOffer>? when = null)

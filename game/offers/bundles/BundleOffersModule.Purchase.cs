@@ -20,10 +20,10 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         return found;
     }
 
-    /// <summary>Under which it is priced and bought now.</summary>
+    /// <summary>The product id under which the offer is priced and bought now.</summary>
     public string GetInAppId(BundleOfferBase offer) => TryGetOverrideInAppId(offer.Id, out string inAppId) ? inAppId : offer.InAppId;
 
-    /// <summary>The offer that is sold under another id than its own.</summary>
+    /// <summary>Finds the offer that is sold under this product id in place of its own.</summary>
     public bool TryGetShopData(string inAppId, [NotNullWhen(true)] out ByRealShopData? offer)
     {
         string? id = State.overrideData.FirstOrDefault(entry => entry.Value.InAppId == inAppId).Key;
@@ -53,7 +53,7 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
     public IReadOnlyList<ResourceRewardData> GetRewardsForBundle(BundleOfferBase offer) =>
         [.. GetFixedRewards(offer), .. rolls.GetRewards(offer, RandomRewardsOf(offer), Source)];
 
-    /// <summary>An override holds items, which no scale touches, or choices, which were scaled when they were made.</summary>
+    /// <summary>Overrides are not scaled here: their items never are, and the player's choices were scaled when they were made.</summary>
     List<ResourceRewardData> GetFixedRewards(BundleOfferBase offer) =>
         TryGetOverrideRewards(offer.Id, out var rewards) ? rewards : applier.PickScaledRewards(offer.GetRewards() ?? [], Source);
 
@@ -76,7 +76,7 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         purchase.IsInVain |= IsTooLate(item);
     }
 
-    /// <summary>Soup, say, that no run takes any more.</summary>
+    /// <summary>The offer belongs to an event that is over, so its goods are of no use any more.</summary>
     bool IsTooLate(BundleOfferBase offer) =>
         offer is TemporaryEventBundleOffer { Event: var itsEvent } && !schedules.GetAllCurrentEvents().Contains(itsEvent);
 

@@ -7,7 +7,7 @@ partial class BundleOffersModule
     readonly int[] placesTaken = new int[definitions.GetAllOf<BundleOfferGroup>().Count];
     readonly List<BundleOfferBase> activeBundles = [];
 
-    /// <summary>Those that run. One that the game no longer schedules would never end, and so takes no room.</summary>
+    /// <summary>How many offers run. One that the game no longer schedules is not counted, because it would never end.</summary>
     public int GetActiveBundleOffersCount()
     {
         int count = 0;
@@ -68,10 +68,10 @@ partial class BundleOffersModule
             if (HasStarted(offer) && GroupOf(offer, withRoom: false) is >= 0 and var group) placesTaken[group]++;
     }
 
-    /// <summary>Also for one that stands in no group.</summary>
+    /// <summary>Also true for an offer that is in no group.</summary>
     bool HasRoomInGroup(BundleOfferBase offer) => GroupOf(offer, withRoom: true) >= 0 || GroupOf(offer, withRoom: false) < 0;
 
-    /// <summary>The first that lists it; -1 for none.</summary>
+    /// <summary>The index of the first group that lists the offer and, if asked, has room; -1 for none.</summary>
     int GroupOf(BundleOfferBase offer, bool withRoom)
     {
         for (int i = 0; i < groups.Length; i++)

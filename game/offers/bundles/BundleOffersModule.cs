@@ -22,7 +22,7 @@ public sealed partial class BundleOffersModule(
 
     public bool IsReadyToShow(BundleOfferBase? offer) => offer is not AdaptiveBundleOfferBase || adaptiveReadyToShow.Contains(offer.Id);
 
-    /// <summary>`timeLeft` is the least of all spans for an offer that does not run, the greatest for one without an end.</summary>
+    /// <summary>`timeLeft` is TimeSpan.MinValue for an offer that does not run, and MaxValue for one without an end.</summary>
     public bool TryGetTimeLeft(BundleOfferBase offer, out TimeSpan timeLeft)
     {
         if (!State.currentBundleOffers.TryGetValue(offer.Id, out var start)) timeLeft = TimeSpan.MinValue;
@@ -43,7 +43,7 @@ public sealed partial class BundleOffersModule(
         return false;
     }
 
-    /// <summary>Its trigger has fired.</summary>
+    /// <summary>Called when the offer's trigger has fired.</summary>
     public void AddReadyToShowAdaptiveBundle(string id)
     {
         adaptiveReadyToShow.Add(id);

@@ -1,13 +1,13 @@
 namespace Meta.BundleOffersSystem;
 
-/// <summary>All by the offer's id.</summary>
+/// <summary>All collections are keyed by the offer's id.</summary>
 public sealed class BundleOffersState : StateBase
 {
     /// <summary>Plain offers that are over for good.</summary>
     public HashSet<string> shownBundleOffers { get; set; } = [];
     /// <summary>Those that run, with the time of their first showing.</summary>
     public Dictionary<string, TimeMark> currentBundleOffers { get; set; } = [];
-    /// <summary>Of adaptive offers; it outlasts them, for their cooldown.</summary>
+    /// <summary>When adaptive offers began. It is kept after they have ended, for their cooldown.</summary>
     public Dictionary<string, TimeMark> lastStartTime { get; set; } = [];
     public Dictionary<string, BundleOfferOverrideData> overrideData { get; set; } = [];
 }
@@ -21,7 +21,7 @@ public sealed class BundleOfferOverrideData(string inAppId, List<BaseInventoryDa
     public List<BaseInventoryData> AdditionalData { get; set; } = additionalData ?? [];
 }
 
-/// <summary>It was bought, ran out or was ended. Published after the state has changed.</summary>
+/// <summary>The offer was bought, ran out or was ended. Published after the state has changed.</summary>
 public readonly record struct OnBundleRemoved(BundleOfferBase Offer);
 
 /// <summary>An adaptive offer has begun to run.</summary>

@@ -1,8 +1,8 @@
 namespace UI.BundleOffers;
 
 /// <summary>
-/// Lets the shop's shelf open the drones' offers. At the dock a drone goes when its subscription has lapsed, and comes back when that runs
-/// after all: it may have been a wrong clock that had ended it.
+/// Opens the drones' offers for the shop's shelf. At the dock, it also takes a drone away when its subscription has expired, and gives it
+/// back if the subscription runs after all: a wrong clock may have ended it.
 /// </summary>
 sealed class DroneSales(
     DefinitionsProvider definitions, DroneModule drones, GameResourcesModule resources, IStoreManager store,
@@ -55,7 +55,7 @@ sealed class DroneSales(
         ResourceRewardData? GiftOf(BundleOfferBase offer) => offer.GetRewards()?.FirstOrDefault(reward => reward.resource == drone);
     }
 
-    /// <summary>Null for whoever never had such a subscription.</summary>
+    /// <summary>Null if the player never had such a subscription.</summary>
     bool? Runs(string[] inAppIds)
     {
         bool? runs = null;

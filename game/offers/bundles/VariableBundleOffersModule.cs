@@ -7,7 +7,7 @@ public sealed class VariableBundleOffersState : StateBase
 
 public sealed class VariableBundleOfferOverrideData
 {
-    /// <summary>Scaled already.</summary>
+    /// <summary>The rewards that the player has chosen, already scaled.</summary>
     public List<VariableChoice> Rewards { get; set; } = [];
 }
 

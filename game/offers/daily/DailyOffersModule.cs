@@ -56,7 +56,7 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
             if (OfferOf(slot) == null) FillSlot(slot);
     }
 
-    /// <summary>As it is given. A kept roll stays until the day ends, so a slot that was bought still shows what it held.</summary>
+    /// <summary>What the item gives. Saved rolls stay until the day ends, so a slot that was bought still shows what it held.</summary>
     public List<ResourceRewardData> GetRewards(IDailyOfferShopData item)
     {
         if (item.MultipleRewards.Count > 0) return rolls.GetRewards(item, item.MultipleRewards, item.RewardSource);
@@ -65,7 +65,7 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
 
     public bool CanSell(IDailyOfferShopData item) => OpenSlotOf(item) != null;
 
-    /// <summary>The day of its board, and what was shown there, for the store may deliver after midnight.</summary>
+    /// <summary>Notes the day of the board and what it showed, because the store may deliver after midnight.</summary>
     public OrderNote Note(IDailyOfferShopData item) => new()
     {
         Since = time.GetDay(),
@@ -73,7 +73,7 @@ public sealed partial class DailyOffersModule : IPurchaseHandler<IDailyOfferShop
     };
 
     /// <summary>
-    /// What is delivered after midnight has no slot any more, and is given all the same. A new board may sell the item again.
+    /// An item that is delivered after midnight is still given, but takes no slot: the new board may sell the same item again.
     /// </summary>
     public void Handle(IDailyOfferShopData item, Purchase purchase)
     {

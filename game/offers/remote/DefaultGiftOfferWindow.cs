@@ -22,7 +22,7 @@ public sealed class GiftOffersDisplayManager(Scope hub, GiftOffersModule module,
     }
 }
 
-/// <summary>A letter with something in the envelope. A gift may name a class that derives from this one as its look.</summary>
+/// <summary>A letter with something in the envelope. A gift can name a derived class to be shown in another way.</summary>
 public class DefaultGiftOfferWindow : PanelWindow
 {
     const uint Handwriting = 0x4A3426;

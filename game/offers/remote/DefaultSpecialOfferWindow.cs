@@ -18,7 +18,7 @@ public sealed class SpecialOffersDisplayManager(SpecialOffersModule module, UiWi
     }
 }
 
-/// <summary>An offer may name a class that derives from this one as its look.</summary>
+/// <summary>The window of a special offer. An offer can name a derived class to be shown in another way.</summary>
 public class DefaultSpecialOfferWindow : PanelWindow
 {
     [Inject] readonly SpecialOffersModule module = null!;

@@ -23,7 +23,7 @@ public sealed class DefaultSpecialOffer : ByRealShopData, IWithOwnGoods, IUIOver
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource.SpecialOffer;
 }
 
-/// <summary>So many draws from a set's list, made at the purchase.</summary>
+/// <summary>Rewards that are drawn from a set's list at the purchase.</summary>
 public sealed class SpecialOfferRandomRewards
 {
     public required RewardsSet Set { get; init; }

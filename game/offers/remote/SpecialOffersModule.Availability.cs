@@ -1,6 +1,6 @@
 namespace Meta.SpecialOffers.Core;
 
-// Why an offer is not shown. The log gets a line whenever that changes; asking makes no text otherwise.
+// Says why an offer is not shown. The log gets a line only when that changes, so that frequent checks make no texts.
 partial class SpecialOffersModule
 {
     const int DeepestLock = 3;

@@ -1,8 +1,8 @@
 namespace Meta.ResourceSpend;
 
 /// <summary>
-/// Marks the shop while the player holds a price of its exclusive good. For the lesser price it does so during one visit to the dock for
-/// each start of the game.
+/// Marks the shop while the player can pay an alternative price of its exclusive item. For the low-priority price, it does so only during
+/// one visit to the dock for each start of the game.
 /// </summary>
 public sealed class ExlusiveWeaponPoiManager(ExlusiveWeaponConfig config, GameResourcesModule resources, ResourceSpendModule spending)
     : IShopMark, IDisposable

@@ -9,7 +9,7 @@ public sealed class ResourceSpendState : StateBase
 /// <summary>The points or the event of a schedule have changed.</summary>
 public readonly record struct OnResourceSpendChanged(int ScheduleIndex);
 
-/// <summary>The event is over and still current: what was left unclaimed is settled now.</summary>
+/// <summary>An event is over, but still the current one of its schedule, so that what was left unclaimed can be settled now.</summary>
 public readonly record struct OnPastResourceSpendDataCleared(int ScheduleIndex, string LeaderboardType);
 
 /// <summary>A new event has become current: its offers begin afresh.</summary>
@@ -22,7 +22,7 @@ public sealed class ResourceSpendModule(
     ResourceSpendState state, TemporaryEventsModule schedules, LeaderboardEventsModule boards, Scope account, EventBroker events)
     : MetaModuleBase<ResourceSpendState>(state), IStart
 {
-    /// <summary>Until the shop's mark for the lesser price of its exclusive good has been seen. It is not saved.</summary>
+    /// <summary>True until the player has seen the shop's mark for the low-priority price of its exclusive item. It is not saved.</summary>
     public bool ShouldShowMetaShopDataPoi { get; set; } = true;
 
     public IReadOnlyCollection<int> ScheduleIndices => schedules.GetScheduleIndices(typeof(ResourceSpendTemporaryEventConfigBase)) ?? [];
@@ -39,7 +39,7 @@ public sealed class ResourceSpendModule(
 
     public int GetLeaderboardPoints(string type) => State.leaderboardsPoints.GetValueOrDefault(type);
 
-    /// <summary>The server has taken so many. What was earned while it was asked stays.</summary>
+    /// <summary>Removes the points that the server has taken. Points that were earned during the call stay.</summary>
     public void RemoveLeaderboardPoints(string type, int sent)
     {
         int left = GetLeaderboardPoints(type) - sent;
@@ -63,7 +63,7 @@ public sealed class ResourceSpendModule(
         account.Listen<WasEventChanged>(e => SetupConfig(e.ScheduleIndex));
         account.Listen<OnCurrentLeaderboardEventConfigsUpdated>(e => InvokeOnResourceSpendChanged(e.ScheduleIndex));
 
-        // Before the first dock moves the schedules on: an event that ended while the game was closed must still be known, to be settled.
+        // Needed before the dock moves the schedules on, or else an event that ended while the game was closed could not be settled.
         foreach (int index in ScheduleIndices) boards.UpdateConfigs(index);
     }
 

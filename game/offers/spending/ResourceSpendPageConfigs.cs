@@ -36,7 +36,7 @@ public sealed class PhaseRewards
 
 public sealed class ResourceSpendOffersConfig : ResourceSpendPageConfig
 {
-    /// <summary>Always the first stall.</summary>
+    /// <summary>Always at the top of the page.</summary>
     public required IReadOnlyList<RewardSetting> FreeOffer { get; init; }
     public ResetType FreeOfferResetType { get; init; }
     /// <summary>How often it can be claimed in a period.</summary>
@@ -48,7 +48,7 @@ public sealed class ResourceSpendOffersConfig : ResourceSpendPageConfig
     public override IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => [FreeOffer];
 }
 
-/// <summary>An item of the store that can be bought so many times in a period.</summary>
+/// <summary>An item of the store that can be bought `ResetCount` times in a period.</summary>
 public sealed class ResettableOffer : Definition
 {
     public required ResourceSpendOfferByRealShopData Offer { get; init; }

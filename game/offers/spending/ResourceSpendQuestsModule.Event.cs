@@ -1,6 +1,6 @@
 namespace Meta.DailyWeeklyQuests;
 
-// From the start of an event to its last letter.
+// Starts the tasks of an event, and settles them when it is over.
 partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
 {
     /// <summary>The lists of a schedule's current event. They exist also while it is not on, but count only from when it is.</summary>
@@ -42,7 +42,7 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
         if (ConfigOf(scheduleIndex) is { } config) rolls.RemoveAllRewards(config);
     }
 
-    /// <summary>Nothing begins anew with the day, but the pages look again.</summary>
+    /// <summary>No progress is reset with the day, but the pages are refreshed.</summary>
     public void Reset() => services.Events.Publish(new OnEventQuestsUpdated());
 
     public void Dispose()

@@ -1,6 +1,6 @@
 namespace Meta.DailyWeeklyQuests;
 
-/// <summary>All by schedule, and then by phase.</summary>
+/// <summary>All collections are keyed by schedule, and then by phase.</summary>
 public sealed class ResourceSpendQuestsState : StateBase
 {
     public Dictionary<int, List<int>> stageRewardsClaimed { get; set; } = [];
@@ -21,7 +21,7 @@ public sealed partial class ResourceSpendQuestsModule(
 
     public ResourceSpendQuestsConfig? ConfigOf(int scheduleIndex) => spending.ConfigOf(scheduleIndex)?.ResourceSpendQuestsConfig;
 
-    /// <summary>It answers for the single tasks, and claims them. Null when there is no such phase.</summary>
+    /// <summary>The tasks of a phase, to show and claim them one by one. Null when there is no such phase.</summary>
     public TaskList? Phase(int scheduleIndex, int day) => running.GetValueOrDefault(scheduleIndex)?.Phases.ElementAtOrDefault(day);
 
     public List<IProgressableData> GetDayQuests(int scheduleIndex, int day) => Phase(scheduleIndex, day)?.GetRows() ?? [];

@@ -35,7 +35,7 @@ public sealed class ResourceSpendSnakeOffersModule(
 
     public bool ShouldShowPoi(int scheduleIndex) => Next(scheduleIndex) is { ByRealShopData: null };
 
-    /// <summary>What a link shows that is not the store's.</summary>
+    /// <summary>What a link shows if it is no item of the store.</summary>
     public List<IRewardCellData> GetPreview(int scheduleIndex, ResourceSpendOffer offer) =>
         ConfigOf(scheduleIndex) is { } config ? rolls.Preview(config, offer.OwnRewards, Source) : [];
 
@@ -58,7 +58,8 @@ public sealed class ResourceSpendSnakeOffersModule(
     }
 
     /// <summary>
-    /// A link was the next one when the store was asked. If it is not when that delivers, another event's chain has begun.
+    /// An empty note says that the link was the next one when it was ordered. If it is not the next one at the delivery, another event's
+    /// chain has begun.
     /// </summary>
     public OrderNote Note(ResourceSpendSnakeOfferByRealShopData item) => new();
 

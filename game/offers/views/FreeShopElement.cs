@@ -1,6 +1,6 @@
 namespace UI.Offers;
 
-/// <summary>Hands an item that costs nothing to the shop.</summary>
+/// <summary>The button for an item that costs nothing.</summary>
 public sealed class FreeShopElement : BaseMetaShopElement<IShopData>
 {
     readonly Button purchaseBtn;

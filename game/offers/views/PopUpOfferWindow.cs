@@ -29,7 +29,7 @@ public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
     /// <summary>What its cross does.</summary>
     protected virtual void Leave() => RejectPanel.Show();
 
-    /// <summary>It closes without having been taken.</summary>
+    /// <summary>Called when the window closes and the offer was not taken.</summary>
     protected abstract void OnDeclined();
 
     protected override void OnShow()

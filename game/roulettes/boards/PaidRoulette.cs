@@ -23,7 +23,7 @@ public abstract class PaidRoulette : Definition, IWithRewards, ILocalizableItem
     /// <summary>None for a board whose rolls are not bought.</summary>
     public PriceData.PriceElement? openPrice { get; init; }
 
-    /// <summary>Takes the other's place while the player has it.</summary>
+    /// <summary>Replaces `openPrice` while the player can pay it.</summary>
     public PriceData.PriceElement? alternativePrice { get; init; }
     public required IReadOnlyList<RouletteRewards> rouletteRewards { get; init; }
 

@@ -1,4 +1,4 @@
-// This namespace hides the class of its name, so only the saved classes lie in it.
+// This namespace hides the class PaidRoulette, so it holds only classes whose names are saved.
 namespace Meta.PaidRoulette;
 
 public sealed class RouletteData
@@ -12,7 +12,7 @@ public abstract class PaidRouletteStateBase : StateBase
     public List<RouletteData> rouletteDataNewList { get; set; } = [];
 }
 
-/// <summary>Of the supply run.</summary>
+/// <summary>The boards of the supply run.</summary>
 public sealed class PaidRouletteState : PaidRouletteStateBase
 {
     [Within(0)] public int superRoulettePoints { get; set; }
@@ -26,7 +26,7 @@ public sealed class MetaRouletteState : PaidRouletteStateBase
 {
     [Within(0)] public int freeCountRolled { get; set; }
 
-    /// <summary>The least of all dates until the first period begins.</summary>
+    /// <summary>Not set until the first period begins.</summary>
     public TimeMark startPeriodTime { get; set; }
     public bool isFirstTime { get; set; }
     public TimeMark lastAdsWatchedDate { get; set; }

@@ -1,6 +1,6 @@
 namespace Roulettes;
 
-/// <summary>`Shown`: what stands for it in the row of what was won.</summary>
+/// <summary>A cell that was won. `Shown` is what represents it among the rewards of the roll.</summary>
 public sealed record WonCell(int Index, IRewardCellData Shown, Prize Prize);
 
 /// <summary>A feature's boards, as their windows see them.</summary>
@@ -8,7 +8,7 @@ public interface IRouletteModule
 {
     const int MAX_ROLL_COUNT = 10;
 
-    /// <summary>The saved set itself: it follows later rolls.</summary>
+    /// <summary>The saved set itself, not a copy: later rolls are added to it.</summary>
     IReadOnlySet<int> GetClaimedIndices(string id);
     void SaveClaimedIndices(string id, IEnumerable<int> indices);
     int GetRemainingCount(PaidRoulette roulette);
@@ -17,7 +17,7 @@ public interface IRouletteModule
     /// <summary>One of the two: the roll that is kept for the cell, or the setting that is rolled when it is won.</summary>
     (ResourceRewardData? Reward, IRewardSetting? Setting) GetRewardToShow(PaidRoulette roulette, int index);
 
-    /// <summary>Of the next roll.</summary>
+    /// <summary>The odds of the next roll.</summary>
     OddsTable GetOdds(PaidRoulette roulette);
 
     /// <summary>

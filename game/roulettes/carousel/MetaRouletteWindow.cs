@@ -45,7 +45,7 @@ public sealed class MetaRouletteWindow : RouletteWindowBase
 
     protected override void OnClose() => closeCallback?.Invoke();
 
-    /// <summary>Of all boards' rolls only these never cost anything, so that a key may begin one.</summary>
+    /// <summary>The Enter key begins a roll on this board only, because its rolls never cost anything.</summary>
     protected override void HandleEnterKey()
     {
         if (Roll1Button.ActiveInTree) Roll1Button.Button.Click();

@@ -1,6 +1,6 @@
 namespace Meta.BattlePass;
 
-// The levels as milestones, each known by its points. They only show: claims go through the lanes.
+// Shows the levels as milestones, which are identified by their points. They cannot be claimed here, only through the lanes.
 partial class ExtraItemBattlePassModule : IWithProgressRewards
 {
     public RewardSource ProgressRewardSource => RewardSource;
@@ -15,7 +15,7 @@ partial class ExtraItemBattlePassModule : IWithProgressRewards
     public float GetProgress() => GetFirstLockedLevel() < 0
         ? 1 : (GetIndexOfLastOpenedLevel() + 1 + GetCurrentProgress()) / Config.steps.Count;
 
-    /// <summary>That of the best lane that the player owns.</summary>
+    /// <summary>The reward of the best lane that the player owns.</summary>
     public (ResourceRewardData? Reward, IRewardSetting? Setting) GetReward(int requiredCount) =>
         (null, StepAt(requiredCount)?.GetRewardToDisplay(BattlePassStep.Lanes.Last(IsPurchased)));
 

@@ -4,8 +4,8 @@ namespace Meta.BattlePass;
 public sealed class ExtraItemBattlePassState : SeasonalBattlePassState;
 
 /// <summary>
-/// The Cleaning Rota, which spent elbow grease fills. Points count from when the challenge opens, but the first season's clock runs only
-/// once all its tasks are claimed.
+/// The Cleaning Rota, a pass that is filled by spending elbow grease. Points count from when the challenge opens, but the first season's
+/// clock starts only when all its tasks have been claimed.
 /// </summary>
 public sealed partial class ExtraItemBattlePassModule(
     ExtraItemBattlePassState state, PassServices services, ITimeProvider time, ExtraItemQuestConfig challenge, ExtraItemQuestModule quests,
@@ -30,7 +30,7 @@ public sealed partial class ExtraItemBattlePassModule(
         ? new(challenge.StartBattlePassShopData, challenge.StartSuperBattlePassShopData, challenge.StartDoubleBattlePassShopData)
         : new(challenge.BattlePassShopData, challenge.SuperBattlePassShopData, challenge.DoubleBattlePassShopData);
 
-    /// <summary>Of the next level to open, or of the last.</summary>
+    /// <summary>The points that the next level needs, or the last one if all are open.</summary>
     public int GetCurrentPointsToUnlock() => Config.steps[Math.Min(GetIndexOfLastOpenedLevel() + 1, Config.steps.Count - 1)].pointsToUnlock;
 
     /// <summary>False until the first season's clock runs.</summary>
@@ -80,7 +80,7 @@ public sealed partial class ExtraItemBattlePassModule(
     }
 }
 
-/// <summary>At each arrival at the dock: the challenge may have opened meanwhile.</summary>
+/// <summary>Starts the tasks and the pass at each arrival at the dock, because the challenge may have opened meanwhile.</summary>
 sealed class ExtraItemsStarter(ExtraItemQuestModule quests, ExtraItemBattlePassModule pass) : IStart
 {
     public void Start()

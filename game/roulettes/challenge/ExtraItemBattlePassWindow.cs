@@ -1,6 +1,6 @@
 namespace UI.BattlePass;
 
-/// <summary>The Cleaning Rota, a page behind the broom.</summary>
+/// <summary>The Cleaning Rota, one of the pages that the broom at the dock opens.</summary>
 public sealed class ExtraItemBattlePassWindow : BattlePassWindowBase<ExtraItemBattlePassLevelTemplate>
 {
     [Inject] readonly ExtraItemBattlePassModule module = null!;
@@ -51,7 +51,7 @@ public sealed class ExtraItemBattlePassWindow : BattlePassWindowBase<ExtraItemBa
     }
 }
 
-/// <summary>The line is lit through each open stop.</summary>
+/// <summary>The line is lit for each open level.</summary>
 public sealed class ExtraItemBattlePassLevelTemplate : BattlePassLevelTemplateBase
 {
     protected override (float Upper, float Lower) LineFill(BattlePassRow row) => row.Index <= row.IndexOfLastOpenedLevel ? (1, 1) : (0, 0);

@@ -6,7 +6,7 @@ public sealed class ExtraItemQuestState : StateBase
     public List<string> claimedTasks { get; set; } = [];
 }
 
-/// <summary>Its tasks have begun to count, or one of them was completed or claimed.</summary>
+/// <summary>The tasks have begun to count, or one of them was completed or claimed.</summary>
 public readonly record struct WasExtraItemQuestChanged;
 
 /// <summary>The tasks that teach lucky things. Each is done once.</summary>
@@ -26,7 +26,7 @@ public sealed class ExtraItemQuestModule(ExtraItemQuestState state, ExtraItemQue
     public bool ShouldShowPoi => Tasks.HasClaimable;
     public bool WasClaimedAndCompletedAllQuests => Tasks.AllClaimed;
 
-    /// <summary>Does nothing while the challenge is locked, nor a second time.</summary>
+    /// <summary>Starts the tasks, unless the challenge is locked or they have been started already.</summary>
     public void CreateTasks()
     {
         if (isCounting || !locks.IsUnlocked(config.OpenLock)) return;

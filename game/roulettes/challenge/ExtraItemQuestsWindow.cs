@@ -23,7 +23,7 @@ public sealed class ExtraItemQuestsWindow : BroomWindow
     {
         module.CreateTasks();
         pass.TryInitBattlePass();
-        // Not before the last task's rewards have been looked at.
+        // Waits until the player has looked at the last task's rewards.
         await Until(() => module.WasClaimedAndCompletedAllQuests && windows.Top == this);
         windows.Switch<ExtraItemBattlePassWindow>(this);
     }

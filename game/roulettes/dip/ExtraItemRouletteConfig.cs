@@ -2,7 +2,7 @@ namespace Data.Roulettes;
 
 public sealed class RouletteLevel
 {
-    /// <summary>After so many rolls the player can raise the level, which gives the guaranteed reward.</summary>
+    /// <summary>The rolls that it takes before the player can raise the level, which gives the guaranteed reward.</summary>
     public required int RollsToOpen { get; init; }
     public required RewardSetting GuaranteedReward { get; init; }
     public required IReadOnlyList<SetWithMatch> SetsWithMatch { get; init; }

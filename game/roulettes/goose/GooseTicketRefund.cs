@@ -2,7 +2,7 @@ using IronwakeServerShared.Services;
 
 namespace Roulettes;
 
-/// <summary>Tickets that were bought for the Golden Goose turn nothing else: once it has gone, a letter brings their worth.</summary>
+/// <summary>Tickets for the Golden Goose can be used nowhere else, so once it has gone, a letter pays back the bought ones.</summary>
 public sealed class GooseTicketRefund(
     STierRoulette roulette, DefinitionsProvider definitions, BundleOffersModule bundles, ShopModule shop, GameResourcesModule resources,
     PaidBackConfig paidBack, GlobalCurrencySettings currencies, ITimeProvider time) : IUnclaimedRewardsToMailModule
@@ -19,7 +19,7 @@ public sealed class GooseTicketRefund(
             [new ResourceRewardData(currencies.hardCurrency, worth)], time.GetTime(), out mailItems);
     }
 
-    /// <summary>For each ticket. The free ones, and the cheaper ones, were used first.</summary>
+    /// <summary>What was paid for each ticket ever bought. Free and cheaper ones were used first, so the dearest are left.</summary>
     IEnumerable<decimal> Paid() =>
         from goods in roulette.STierRouletteTicketPrices.Select(tier => tier.ByRealShopData).Distinct()
         let tickets = goods.reward?.resCount ?? 1

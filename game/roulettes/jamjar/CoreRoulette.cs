@@ -11,7 +11,7 @@ public sealed class CoreRoulette : Definition, IWithRewards
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => [[FreeReward], AdsRewards];
 }
 
-/// <summary>What one of them offers in one visit to its level, and what of that was taken.</summary>
+/// <summary>What a CoreRoulette offers in one visit to its level, and what the player has taken of it.</summary>
 public sealed record CoreRouletteData(
     ResourceRewardData FreeReward, PriceData.PriceElement AdsAlternativePrice, IReadOnlyList<ResourceRewardData> AdsRewards)
 {

@@ -1,6 +1,6 @@
 namespace UI.Prompts;
 
-/// <summary>`successCallback`: its window has closed.</summary>
+/// <summary>`successCallback` is called when the CoreRouletteWindow has closed.</summary>
 public sealed record CoreRoulettePromptParameters(Vector3 worldPosition, CoreRouletteData coreRouletteData, Action successCallback)
     : PromptParametersBase(worldPosition);
 

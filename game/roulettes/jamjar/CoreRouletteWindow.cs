@@ -1,6 +1,6 @@
 namespace UI.Roulettes;
 
-/// <summary>The Jam Jar's spoonful for free, and the rest of the jar. However it is left, the free part is given.</summary>
+/// <summary>The Jam Jar: a free reward, and more for an advertisement or a price. Closing the window always gives the free one.</summary>
 public sealed partial class CoreRouletteWindow : PanelWindow, IPausable, INamedWindow
 {
     const string Source = "CoreRoulette";
@@ -64,7 +64,7 @@ public sealed partial class CoreRouletteWindow : PanelWindow, IPausable, INamedW
         if (Alive) Close();
     }
 
-    /// <summary>Gives these, and with them the free reward if that is still there.</summary>
+    /// <summary>Gives `rewards`, and the free reward if it has not been taken yet.</summary>
     void Give(List<ResourceRewardData> rewards)
     {
         if (!data.WasFreeClaimed) rewards.Add(data.FreeReward);

@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>The Jam Jar in a level. Its rolls are kept until all was taken, so it offers the rest again.</summary>
+/// <summary>The Jam Jar in a level. Rewards that were not taken are kept and offered again.</summary>
 public sealed class OpenCoreRouletteWithPrompt : SealedPoint<CoreRoulettePrompt>
 {
     [Inject] readonly RewardSaveModule rewardSaveModule = null!;
@@ -19,7 +19,7 @@ public sealed class OpenCoreRouletteWithPrompt : SealedPoint<CoreRoulettePrompt>
     {
         Hide();
         SetActive(openWhenBuy, true);
-        rewardSaveModule.RemoveReward(coreRoulette, coreRoulette.FreeReward);       // the next jar's grows with the town
+        rewardSaveModule.RemoveReward(coreRoulette, coreRoulette.FreeReward);       // the next jar rolls its own, which grows with the town
         if (Data is { WasAdsClaimed: true, WasFreeClaimed: true })
         {
             SetActive(hideWhenBuy, false);

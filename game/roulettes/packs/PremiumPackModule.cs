@@ -2,7 +2,7 @@ namespace Meta.ChestSystem;
 
 public sealed class PremiumPackState : StateBase
 {
-    /// <summary>The player has seen the mark since he could last not afford a pack.</summary>
+    /// <summary>The player has seen the mark. Reset when he can no longer afford a pack.</summary>
     public bool seenAvailableTry { get; set; }
     [Within(0, 10_000)] public int epicOpenPoints { get; set; }
     [Within(0, 10_000)] public int legendaryOpenPoints { get; set; }
@@ -64,7 +64,7 @@ public sealed class PremiumPackModule(
     public IReadOnlyList<ResourceRewardData> GetLegendaryRewardsList() =>
         [.. config.legendaryRewardSet.sets.Where(set => locks.IsUnlocked(set.@lock)).SelectMany(set => set.list)];
 
-    /// <summary>Only an entry of that list itself can be chosen.</summary>
+    /// <summary>Only an object from GetLegendaryRewardsList can be chosen.</summary>
     public bool SelectLegendaryReward(ResourceRewardData reward)
     {
         if (!GetLegendaryRewardsList().Any(entry => ReferenceEquals(entry, reward))) return false;

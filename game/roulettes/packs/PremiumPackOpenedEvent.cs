@@ -1,4 +1,4 @@
 namespace Meta.ChestSystem;
 
-/// <summary>After so many packs were opened at once.</summary>
+/// <summary>Published after `Count` packs were opened at once.</summary>
 public readonly record struct PremiumPackOpenedEvent(int Count);

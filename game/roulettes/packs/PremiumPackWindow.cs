@@ -13,7 +13,7 @@ public sealed partial class PremiumPackWindow : PanelWindow
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
 
-    /// <summary>Each of a usual pack's rolls, the epic one, and the pick of the legendary reward after the one that is shown.</summary>
+    /// <summary>A table for each roll of a usual pack, the epic reward, and the legendary reward after the one that is shown.</summary>
     public static IEnumerable<OddsTable> OddsOf(PremiumPackConfig config, Odds odds) =>
     [
         .. config.rewards.Select(setting =>

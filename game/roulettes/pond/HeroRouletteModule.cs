@@ -7,7 +7,7 @@ public sealed class HeroRouletteState : ReelsState
 {
     public Dictionary<string, int> progresses { get; set; } = [];
 
-    /// <summary>For good, whatever the name says.</summary>
+    /// <summary>The claimed tasks. They stay claimed for good, although the name says "day".</summary>
     public List<string> dayClaimedTasks { get; set; } = [];
 }
 
@@ -51,7 +51,7 @@ public sealed class HeroRouletteModule
         Tasks.Start();
     }
 
-    /// <summary>The pond never comes back, but its tokens are taken elsewhere, too.</summary>
+    /// <summary>Posts what was not claimed when the offer is over, also the free tickets, because they are used elsewhere, too.</summary>
     public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
     {
         bool isOver = bundles.Value.IsShown(offer);

@@ -1,6 +1,6 @@
 namespace Data.Roulettes;
 
-/// <summary>The time in which reels give the invitations of one hero, and tasks give what turns them.</summary>
+/// <summary>While this offer runs, reels give the invitations of one hero, and tasks give the tokens that the reels cost.</summary>
 public sealed class HeroRouletteOffer : BundleOfferBase, IDefinitionSingle, IReelsConfig
 {
     public required PriceData.PriceElement RollPrice { get; init; }

@@ -28,7 +28,7 @@ public sealed class HeroRouletteCarousel : Box
         ShowAt(start);
     }
 
-    /// <summary>Runs for about so long, and then settles on the icon.</summary>
+    /// <summary>Runs for about `fakeScrollSeconds`, and then stops at `target`.</summary>
     public async Task AnimateRollAsync(string target, float fakeScrollSeconds)
     {
         int from = (int)MathF.Round(at) % icons.Count, to = from + (int)(fakeScrollSeconds / ScrollNextSeconds);

@@ -14,7 +14,7 @@ public sealed class HeroRouletteReward : Definition, IWithRewards, IRandomByWeig
     public string SOId => Id;
     public IReadOnlyList<IReadOnlyList<IRewardSetting>> AllRewards => [Rewards];
 
-    /// <summary>The reels show only their pictures.</summary>
+    /// <summary>The reels show only icons, not the rewards.</summary>
     public bool HidesRewards => true;
 
     protected override void Check(Action<string> fault)
@@ -24,7 +24,7 @@ public sealed class HeroRouletteReward : Definition, IWithRewards, IRandomByWeig
     }
 }
 
-/// <summary>Outcomes of which one is picked, once the group has been.</summary>
+/// <summary>A group of outcomes. First a group is drawn by its weight, and then one of its outcomes.</summary>
 public sealed class SetWithMatch : IRandomByWeight
 {
     public required int Weight { get; init; }

@@ -21,12 +21,12 @@ public interface IReelsModule
     bool TryClaimFreeTickets();
     IReadOnlyList<string> GetAllIconsToDisplay();
 
-    /// <summary>Of the next roll: a table for each reward that it gives.</summary>
+    /// <summary>The odds of the next roll: a table for each reward that it gives.</summary>
     IEnumerable<OddsTable> GetOdds();
     List<ResourceRewardData> ClaimRewards(ReelSpin spin);
 }
 
-/// <summary>Draws a group by weight, and an outcome from that. A kind says which groups it has now.</summary>
+/// <summary>Draws a group by weight, and then one of its outcomes. A derived class says which groups there are now.</summary>
 public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config, RewardSource source, SpinServices services)
     : MetaModuleBase<TState>(state), IReelsModule where TState : ReelsState
 {
@@ -43,7 +43,7 @@ public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config,
 
     public abstract IReadOnlyList<string> GetAllIconsToDisplay();
 
-    /// <summary>Neither takes nor gives anything.</summary>
+    /// <summary>Only draws: takes no price, and gives no reward.</summary>
     public HeroRouletteReward Draw() =>
         FixedOutcome ?? SetsWithMatch.RandomElementByWeight(random)!.HeroRouletteRewardPool.RandomElementByWeight(random)!;
 
@@ -69,7 +69,7 @@ public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config,
 
     public List<ResourceRewardData> ClaimRewards(ReelSpin spin) => Services.Prizes.Give(spin.Prize);
 
-    /// <summary>They count as given from now on, and are returned; none the second time.</summary>
+    /// <summary>Marks the free tickets as given and returns them. Empty if they were given before.</summary>
     protected List<ResourceRewardData> TakeFreeTickets()
     {
         if (State.wasFreeTicketsGiven) return [];
@@ -80,7 +80,7 @@ public abstract class ReelsModuleBase<TState>(TState state, IReelsConfig config,
 
     protected bool TrySpendRollPrice() => Services.Resources.TrySpend(config.RollPrice, source.ToString());
 
-    /// <summary>Within the step in which the roll was paid.</summary>
+    /// <summary>Draws, and keeps the prize. Call it in the same save step as the payment.</summary>
     protected ReelSpin Spin()
     {
         var outcome = Draw();

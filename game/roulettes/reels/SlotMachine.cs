@@ -32,10 +32,10 @@ public sealed class SlotMachine : Element
 
     public bool IsRolling { get; private set; }
 
-    /// <summary>Whatever its window shows may be out of date.</summary>
+    /// <summary>Called when what its window shows may be out of date.</summary>
     public Action? Changed { get; set; }
 
-    /// <summary>`name`: in analytics.</summary>
+    /// <summary>`name`: the machine's name in analytics.</summary>
     public void Setup(IReelsModule module, string name)
     {
         this.module = module;

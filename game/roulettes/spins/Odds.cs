@@ -17,14 +17,14 @@ public sealed record OddsTable(string TitleKey, IReadOnlyList<RewardOdds> Lines)
 /// <summary>Works out the odds from the very weights that the draws use.</summary>
 public sealed class Odds(LocksResolver locks, RewardsApplier applier)
 {
-    /// <summary>Of a weighted pick, which takes the first where nothing has a weight.</summary>
+    /// <summary>The odds of a weighted pick. If no option has a weight, the first is picked.</summary>
     public static IEnumerable<(T Option, double Share)> Shares<T>(IReadOnlyList<T> options, double whole = 1) where T : IRandomByWeight
     {
         double total = options.Sum(option => option.Weight);
         return options.Select((option, place) => (option, total > 0 ? whole * option.Weight / total : place == 0 ? whole : 0));
     }
 
-    /// <summary>Of one of a setting's picks. `whole`: how likely it is that the setting is rolled at all.</summary>
+    /// <summary>The odds of one pick of a setting. `whole`: how likely it is that the setting is rolled at all.</summary>
     public IEnumerable<RewardOdds> Of(IRewardSetting setting, RewardSource source, double whole = 1)
     {
         RewardsSet[] open = [.. setting.RewardsSets.Where(set => locks.IsUnlocked(set.@lock))];

@@ -13,8 +13,8 @@ public sealed class PrizesState : StateBase
 }
 
 /// <summary>
-/// Every machine of chance draws when it is paid, and leaves the result here in the same step on the disk. Its window only says when to
-/// hand it over, so however a spin is cut short, its prize is given, and given once.
+/// Every machine of chance draws when it is paid, and keeps the prize here in the same save step. Its window only says when to hand the
+/// prize over. So it is given exactly once, even if the spin is cut short.
 /// </summary>
 public sealed class PrizesModule(
     PrizesState state, RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves, EventBroker events)
@@ -30,7 +30,7 @@ public sealed class PrizesModule(
         return prize;
     }
 
-    /// <summary>For a window that shows and reports it by itself. Empty when it was given before.</summary>
+    /// <summary>Gives the prize without the rewards window: the caller shows and reports it. Empty when it was given before.</summary>
     public List<ResourceRewardData> GiveQuietly(Prize prize)
     {
         using var step = saves.InOneStep();
@@ -42,7 +42,7 @@ public sealed class PrizesModule(
         return rewards;
     }
 
-    /// <summary>With the rewards window.</summary>
+    /// <summary>Gives the prize, and shows the rewards window.</summary>
     public List<ResourceRewardData> Give(Prize prize) => Announce(GiveQuietly(prize), prize.source);
 
     public void GiveAll()
@@ -58,7 +58,7 @@ public sealed class PrizesModule(
     }
 }
 
-/// <summary>A window that shows spins. What it has not handed over when it closes is given then.</summary>
+/// <summary>A window that shows spins. Prizes that it has not handed over when it closes are given then.</summary>
 public interface ISpinningWindow;
 
 /// <summary>Gives the prizes of spins that were cut short: by their window's closing, or by the end of a scene or of the game.</summary>

@@ -1,6 +1,6 @@
 namespace UI.Roulettes;
 
-/// <summary>Buys one draw or several: what it does above what that costs. It can be tapped when the player is short.</summary>
+/// <summary>Buys one draw or several. Its caption stands above the price. It can be tapped even if the player can't pay.</summary>
 public sealed class RollButton : Element
 {
     readonly PriceDataView price;

@@ -21,7 +21,7 @@ public abstract class EventRouletteWindow : RouletteWindowBase
     protected SuperRouletteView SuperView { get; }
     protected bool IsOnSuperRoulette => CurrentRoulette == SuperView.Roulette;
 
-    /// <summary>The plain board's price could not be paid.</summary>
+    /// <summary>Called when the player can't pay the plain board's price.</summary>
     protected abstract void OfferMore();
 
     protected virtual bool TryPay(int rolls) => TrySpendPrice(rolls);

@@ -2,14 +2,14 @@ namespace Roulettes;
 
 public readonly record struct OnSuperRouletteCountChanged;
 
-/// <summary>The boards of the supply run, and its super points, which the ledger hands over instead of keeping them.</summary>
+/// <summary>The boards of the supply run, and its super points, which are kept here and not in GameResourcesModule.</summary>
 public sealed class PaidRouletteModule : RouletteModuleBase<PaidRouletteState>, IResourceReceiver
 {
     public const string HintLockKey = "RouletteShopNotReadyWindow_desc";
 
     readonly SupplyRunBoards boards;
 
-    /// <summary>It listens at once: the supply run may clear a period while the account is still starting.</summary>
+    /// <summary>Listens from here on, because the supply run may clear a period while the account is still starting.</summary>
     public PaidRouletteModule(PaidRouletteState state, SpinServices services, SupplyRunBoards boards, Scope account) : base(state, services)
     {
         this.boards = boards;
@@ -25,7 +25,7 @@ public sealed class PaidRouletteModule : RouletteModuleBase<PaidRouletteState>, 
         IsPaidWithPoints(roulette) ? (int)(State.superRoulettePoints / roulette.openPrice!.count)
             : roulette.AffordableRolls(Services.Resources);
 
-    /// <summary>Less than none to spend them; the spender sees to it that they are there.</summary>
+    /// <summary>A negative number spends points. The caller checks that the player has enough.</summary>
     public void AddSuperRoulettePoints(int points)
     {
         State.superRoulettePoints = int.CreateSaturating((long)State.superRoulettePoints + points);

@@ -48,10 +48,10 @@ public class SuperRouletteView : Box
         pointsIcon.Art = boards.Points.Icon;
     }
 
-    /// <summary>How many super rolls the points would pay for, with the part of the next.</summary>
+    /// <summary>How many super rolls the points would pay for, including the fraction for the next.</summary>
     public float GetProgress() => (float)Points / Roulette.openPrice!.count;
 
-    /// <summary>Back to nought, from where the next update counts up.</summary>
+    /// <summary>Sets the shown progress to 0, so that the next update counts up from there.</summary>
     public void UpdateProgressInstantly()
     {
         this.StopTweens();
@@ -82,7 +82,7 @@ public class SuperRouletteView : Box
     }
 }
 
-/// <summary>Croutons do not lie in the ledger.</summary>
+/// <summary>Shows the points of the supply run, which PaidRouletteModule keeps.</summary>
 public class SupplyRunSuperRouletteView : SuperRouletteView
 {
     [Inject] readonly PaidRouletteModule module = null!;
@@ -90,7 +90,7 @@ public class SupplyRunSuperRouletteView : SuperRouletteView
     public override int Points => module.GetSuperRoulettePoints();
 }
 
-/// <summary>Follows the croutons by itself, and counts up anew whenever it comes into sight.</summary>
+/// <summary>Updates itself when the points change, and counts up from 0 whenever it comes into sight.</summary>
 public sealed class PaidSuperRouletteView : SupplyRunSuperRouletteView
 {
     protected override void Awake() => Listen<OnSuperRouletteCountChanged>(_ => RefreshSoon());

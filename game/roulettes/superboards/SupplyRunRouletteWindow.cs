@@ -1,6 +1,6 @@
 namespace UI.Roulettes;
 
-/// <summary>The wheel that soup turns.</summary>
+/// <summary>The wheel of the supply run. Its rolls are paid with soup.</summary>
 public sealed class SupplyRunRouletteWindow : EventRouletteWindow
 {
     [Inject] readonly PaidRouletteModule module = null!;

@@ -1,6 +1,6 @@
 namespace Meta.Shop;
 
-/// <summary>A row of the shop's table of who owns which item.</summary>
+/// <summary>What ShopModule calls, whatever the class of the items. Features implement the generic interface below.</summary>
 public interface IPurchaseHandler
 {
     bool Handles(IShopData item);
@@ -11,28 +11,24 @@ public interface IPurchaseHandler
     void Handle(Purchase purchase);
 }
 
-/// <summary>
-/// A feature that is told when an item of its class, or of one below, was paid. Being a service of the account is all it takes.
-/// </summary>
+/// <summary>A feature that is told when an item of class `T` was paid. ShopModule finds it among the services of the account.</summary>
 public interface IPurchaseHandler<in T> : IPurchaseHandler where T : IShopData
 {
     /// <summary>Asked before anything is paid, and a few times a second by the item's button.</summary>
     bool CanSell(T item) => true;
 
     /// <summary>
-    /// For what may change while the store takes its time: it is kept with the transaction and comes back as the purchase's Note.
+    /// Notes what may change before the store delivers. It is saved with the order, and comes back as the purchase's Note.
     /// </summary>
     OrderNote? Note(T item) => null;
 
-    /// <summary>The goods that the item sells on other terms than their own: they are then bought as well, for nothing.</summary>
+    /// <summary>Another item that this one sells on special terms, if any: the buyer gets that, too, at no further cost.</summary>
     ByRealShopData? StandsFor(T item) => null;
 
-    /// <summary>Its items are had once, and one can hold another: while one is on its way, the store sells none of the others.</summary>
+    /// <summary>True for items that are had only once and may contain each other: while one is ordered, the others are not sold.</summary>
     bool IPurchaseHandler.SellsOneAtATime => false;
 
-    /// <summary>
-    /// It is paid, so it must be honoured, or else marked as `IsInVain`; the item's own rewards follow, in the same step on the disk.
-    /// </summary>
+    /// <summary>The item has been paid: gives its goods, or sets `IsInVain`. Its own rewards follow in the same save step.</summary>
     void Handle(T item, Purchase purchase);
 
     bool IPurchaseHandler.Handles(IShopData item) => item is T;

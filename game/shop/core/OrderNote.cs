@@ -3,23 +3,23 @@ using Newtonsoft.Json;
 namespace Meta.Shop;
 
 /// <summary>
-/// What the owner of an item must know again when the store delivers: by then its turn may be over, its contents used up and its rolls
-/// forgotten. It travels as text with the order. Each owner fills in what it needs.
+/// What an item's handler notes for the time when the store delivers: by then the offer may be over, its contents used up and its rolls
+/// forgotten. It is saved as text with the order. Each handler fills in what it needs.
 /// </summary>
 public sealed record OrderNote
 {
     public int Version { get; init; } = 1;
 
-    /// <summary>When what was on sale had begun.</summary>
+    /// <summary>When the sale of the item had begun.</summary>
     public DateTime Since { get; init; }
 
-    /// <summary>How much it held.</summary>
+    /// <summary>How much the item held.</summary>
     public int Count { get; init; }
 
-    /// <summary>What it showed.</summary>
+    /// <summary>The rewards that the item showed.</summary>
     public IReadOnlyList<ResourceRewardDataForSave> Rewards { get; init; } = [];
 
-    /// <summary>Null for an order without a note, and for one that nobody can read: it is then given as it stands.</summary>
+    /// <summary>Null for an order without a note, or with one that can't be read: the item is then given as it is now.</summary>
     public static OrderNote? Read(string? text, Log log)
     {
         try

@@ -3,10 +3,10 @@ namespace Meta.Shop;
 /// <summary>Published after the goods were given and the purchase was counted.</summary>
 public readonly record struct ItemPurchasedEvent(IShopData ShopData, int Count);
 
-/// <summary>An alternative price has paid.</summary>
+/// <summary>An item was paid with an alternative price, such as a ticket.</summary>
 public readonly record struct OpenShopItemByKeyEvent;
 
-/// <summary>The store has reported an earlier purchase. Its goods were given then: only what is had for good may be set again.</summary>
+/// <summary>The store has reported an earlier purchase. Its goods were given then, so only what is permanent may be set again.</summary>
 public readonly record struct PurchaseRestoredEvent(ByRealShopData ShopData);
 
 /// <summary>
@@ -17,10 +17,10 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     public IShopData Item => item;
     public RewardSource Source { get; set; } = item.GetRewardSource(source);
 
-    /// <summary>The player has just seen the item's advertisement. Without this only a price can pay for such an item.</summary>
+    /// <summary>The player has just watched the item's advertisement. Without it, such an item has to be paid with a price.</summary>
     public bool AdWatched { get; init; }
 
-    /// <summary>So many packs at once, for as many times the price.</summary>
+    /// <summary>How many packs are bought at once, for as many times the price.</summary>
     public int Count { get; init; } = 1;
 
     /// <summary>In place of the item's main price.</summary>
@@ -33,13 +33,13 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     public OrderNote? Note { get; init; }
 
     /// <summary>
-    /// What was bought can no longer be given: the player has it by now, or it is over. A handler says so, and what the store took is paid
-    /// back.
+    /// A handler sets this if the goods can no longer be given, because the player has them by now or the offer is over. The player then
+    /// gets back what the store took.
     /// </summary>
     public bool IsInVain { get; set; }
 
     /// <summary>
-    /// Asked once for each pack. True: it has put something into the list that is given in place of that pack's usual rewards.
+    /// Called once for each pack. True: it has added something to the list, which replaces the usual rewards of that pack.
     /// </summary>
     public Func<List<ResourceRewardData>, bool>? TryOpenSpecial { get; init; }
 
@@ -47,7 +47,7 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     public bool GrantsOwnRewards { get; set; } = true;
 
     /// <summary>
-    /// Its place stays empty until it is filled anew, and shows what was bought there. Its owner forgets the rolls then.
+    /// Set by a handler whose window goes on showing what was bought until the place is filled again. The handler removes the rolls then.
     /// </summary>
     public bool KeepsRolls { get; set; }
 

@@ -18,7 +18,7 @@ partial class ShopModule
         switch (purchase.Item)
         {
             case ByAdShopData byAd:
-                // The sale may have ended while the player watched.
+                // A watched advertisement counts even if the sale has ended meanwhile.
                 return (purchase.AdWatched || IsOnSale(byAd)) && TryPayByAd(byAd, purchase);
             case IByInGame inGame:
                 return IsOnSale(purchase.Item) && TryPayInGame(inGame, purchase);

@@ -2,7 +2,7 @@ namespace Meta.Shop;
 
 partial class ShopModule
 {
-    /// <summary>Gives the item's own rewards, and neither takes nor counts anything.</summary>
+    /// <summary>Gives the item's own rewards, without a price and without counting a purchase.</summary>
     public bool ProcessFree(IShopData data, RewardSource source)
     {
         using var step = saves.InOneStep();
@@ -30,7 +30,8 @@ partial class ShopModule
     }
 
     /// <summary>
-    /// What its next purchase gives, to be shown. A saved roll is made now; what is rolled only when it is bought stays hidden.
+    /// What the item's next purchase gives, as cells show it. Rolls that are saved are made now; those that are only made at the purchase
+    /// stay hidden.
     /// </summary>
     public List<IRewardCellData> Preview(IShopData item, RewardSource asked = RewardSource.MetaShop)
     {
@@ -68,7 +69,7 @@ partial class ShopModule
         }
     }
 
-    /// <summary>After this purchase its card stands there ticked off, for good or until its advertisements are back.</summary>
+    /// <summary>True if this purchase sells the item out, for good or for this period: its card goes on showing what was bought.</summary>
     bool IsLast(IShopData item) => PurchaseCount(item) + 1 >= item.MaxPurchases || item is ByAdShopData byAd && IsUsedUp(byAd);
 
     /// <summary>Only an advertisement pays for it, and none is left in this period.</summary>

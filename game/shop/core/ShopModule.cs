@@ -1,7 +1,7 @@
 namespace Meta.Shop;
 
 /// <summary>
-/// Every purchase of the game ends here: it is paid, handed to whoever owns its class, given and counted, all in one step on the disk.
+/// Every purchase of the game goes through here: it is paid, passed to the item's handlers, given and counted, all saved in one step.
 /// </summary>
 public sealed partial class ShopModule(
     ShopModuleState state, GameResourcesModule resources, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks,
@@ -13,7 +13,7 @@ public sealed partial class ShopModule(
 
     public bool AnyRealPurchase => State.anyRealPurchase;
 
-    /// <summary>The least of all dates when nothing was bought yet.</summary>
+    /// <summary>Not set if nothing was bought yet.</summary>
     public TimeMark LastPurchaseDate
     {
         get
@@ -30,10 +30,10 @@ public sealed partial class ShopModule(
     public bool HasAdsLeft(ByAdShopData item) => item.maxCountPerPeriod <= 0 || AdRemainedCount(item) > 0;
     public bool HasFirstPurchaseBonus(IShopData item) => item.HasFirstPurchaseReward && PurchaseCount(item) == 0;
 
-    /// <summary>He has had it as often as it can be had.</summary>
+    /// <summary>The player has bought it as often as it can be bought.</summary>
     public bool IsBoughtOut(IShopData item) => PurchaseCount(item) >= item.MaxPurchases;
 
-    /// <summary>It is not sold out, and gives something. Whether the player can pay is not asked.</summary>
+    /// <summary>True if it is not sold out, gives something, and no handler refuses. Whether the player can pay is not checked.</summary>
     public bool CanSell(IShopData item)
     {
         if (IsBoughtOut(item) || !GivesAnything(item)) return false;
@@ -42,7 +42,7 @@ public sealed partial class ShopModule(
         return true;
     }
 
-    /// <summary>What the item's owner wants kept until the store delivers.</summary>
+    /// <summary>What the item's handler wants to keep until the store delivers.</summary>
     public OrderNote? NoteFor(IShopData item) =>
         HandlersOf(item).Select(handler => handler.Note(item)).FirstOrDefault(note => note != null);
 
@@ -59,7 +59,8 @@ public sealed partial class ShopModule(
         if (purchase.GrantsOwnRewards) Collect(purchase);
         Claim(purchase);
         State.lastPurchaseTime[item.Id] = time.GetTime();
-        if (!purchase.IsInVain) State.purchasesCount[item.Id] = PurchaseCount(item) + 1;       // or its first purchase would be lost
+        // A purchase that is paid back must not use up the item's first purchase.
+        if (!purchase.IsInVain) State.purchasesCount[item.Id] = PurchaseCount(item) + 1;
         events.Publish(new ItemPurchasedEvent(item, purchase.Count));
         if (GoodsOf(item) is var goods && goods != item)
         {
@@ -70,7 +71,7 @@ public sealed partial class ShopModule(
         return true;
     }
 
-    /// <summary>The order is on its way, and its goods could make the item worthless, or the item them.</summary>
+    /// <summary>True if `ordered`, which is still on its way, and `item` could make each other worthless.</summary>
     public bool MustWaitFor(IShopData ordered, IShopData item)
     {
         foreach (var handler in HandlersOf(GoodsOf(item)))
@@ -86,7 +87,7 @@ public sealed partial class ShopModule(
         foreach (var item in definitions.GetAllOf<ByAdShopData>())
         {
             if (item.PeriodType != period) continue;
-            if (IsUsedUp(item) && !IsBoughtOut(item)) rolls.RemoveAllRewards(item);      // its card went on showing what was bought
+            if (IsUsedUp(item) && !IsBoughtOut(item)) rolls.RemoveAllRewards(item);      // until now, its card showed what was bought
             State.adRemainedCount[item.Id] = item.maxCountPerPeriod;
         }
         State.SetChanged();

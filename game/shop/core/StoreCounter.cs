@@ -1,6 +1,6 @@
 namespace Meta.Shop;
 
-/// <summary>Between shop and store: it tells the store what there is, passes orders on, and takes what was paid to the shop.</summary>
+/// <summary>Connects shop and store: tells the store what is for sale, passes orders on, and has the shop deliver what was paid.</summary>
 public sealed class StoreCounter(
     IStoreManager store, ShopModule shop, PaidBackConfig paidBack, GlobalCurrencySettings currencies, LocalMailModule mailbox,
     DefinitionsProvider definitions, Current<UiWindowsManager> windows, Current<MetaSceneStarter> hub, EventBroker events, Log log)

@@ -1,6 +1,6 @@
 namespace UI.Shop;
 
-/// <summary>A shelf with nothing but cells on it. It goes when its lock shuts, and when nothing on it can be had any more.</summary>
+/// <summary>A shelf with nothing but cells on it. Hidden while its lock is shut, and when nothing on it can be bought any more.</summary>
 public sealed class GoodsShelf(ShopShelfData data, ShopModule shop, GameResourcesModule resources, LocksResolver locks) : IShopShelf
 {
     public int Place => data.place;

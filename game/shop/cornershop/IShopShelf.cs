@@ -1,9 +1,11 @@
 namespace UI.Shop;
 
-/// <summary>A section of the Corner Shop, which itself knows none of them: a feature's installer adds its shelf to the hub.</summary>
+/// <summary>A section of the Corner Shop. The shop itself knows no sections: each feature's installer adds its shelf to the hub.</summary>
 public interface IShopShelf
 {
-    /// <summary>Lower ones lie higher up. The crystals, at 100, must stay the last: who is short of them is sent to the bottom.</summary>
+    /// <summary>
+    /// Lower numbers lie higher up. The crystals, at 100, stay last: players who are short of them are sent to the bottom.
+    /// </summary>
     int Place { get; }
     string TitleKey { get; }
 

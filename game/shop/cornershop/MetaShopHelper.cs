@@ -26,7 +26,7 @@ public sealed class MetaShopHelper(
         return IsOpen;
     }
 
-    /// <summary>False for all but crystals: what else the shop has is paid with them.</summary>
+    /// <summary>Works for crystals only, because everything else in the shop is paid with them. Otherwise false.</summary>
     public bool TryShowMoreOf(GameResourceBase resource, Action? closeCallback = null) =>
         resource == currencies.hardCurrency && TryShowCrystals(closeCallback);
 }

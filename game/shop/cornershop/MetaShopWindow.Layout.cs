@@ -20,7 +20,7 @@ partial class MetaShopWindow
     static Element Awning() => Row(gap: -5).With([.. Enumerable.Range(0, 33).Select(stripe =>
         new Box(stripe % 2 == 0 ? new(0xC81E48, 0xFF6A5E, Skin.Ink, 5, 52) : new(0xB9C2E0, 0xFFF8EA, Skin.Ink, 5, 52)).Size(125, 180))]);
 
-    /// <summary>A shelf below its sign. What lies on it is made only when it is first there.</summary>
+    /// <summary>A shelf below its sign. Its goods are made when the shelf is first available.</summary>
     sealed class ShelfView : Element
     {
         readonly IShopShelf shelf;

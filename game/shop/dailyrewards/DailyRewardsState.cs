@@ -6,7 +6,7 @@ public sealed class DailyRewardsState : StateBase, IWithVersionState
 {
     public int Version => 1;
 
-    /// <summary>The very first day has no gift: the calendar pays from the second.</summary>
+    /// <summary>True at first, because the calendar has no gift for the player's very first day.</summary>
     public bool todayWasClaimed { get; set; } = true;
     public List<int> claimedDays { get; set; } = [];
     public bool todayWasClaimedOldies { get; set; }

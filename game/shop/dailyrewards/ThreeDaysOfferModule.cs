@@ -7,7 +7,7 @@ public sealed class ThreeDaysOfferState : StateBase
     public bool todayWasClaimed { get; set; }
     public bool wasPurchased { get; set; }
 
-    /// <summary>Of the first claim, not of the purchase.</summary>
+    /// <summary>When the first gift was claimed, not when the calendar was bought.</summary>
     public TimeMark startDate { get; set; }
     public List<int> claimedDays { get; set; } = [];
 }
@@ -53,7 +53,7 @@ public sealed class ThreeDaysOfferModule(
         events.Publish(new CalendarChangedEvent());
     }
 
-    /// <summary>An offer of which nothing was ever claimed has no start, and so counts as over.</summary>
+    /// <summary>A calendar of which nothing was ever claimed has no start date, and so counts as over.</summary>
     public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems)
     {
         bool isOver = WasPurchased && State.startDate.IsDue(TimeSpan.FromDays(DayCount), time);

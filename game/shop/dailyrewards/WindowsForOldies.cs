@@ -1,6 +1,6 @@
 namespace UI.DailyRewards;
 
-/// <summary>The event whose pages the later calendars are; its feature adds it to the hub.</summary>
+/// <summary>The event that has the later calendars as its pages. Its feature adds it to the hub.</summary>
 public interface ICalendarHost
 {
     /// <summary>Until the event ends.</summary>
@@ -36,7 +36,7 @@ public abstract class CalendarWindowForOldies : PanelWindow
     /// <summary>What is said in place of "More tomorrow!" on the event's last day.</summary>
     protected abstract string LastDayKey { get; }
 
-    /// <summary>It ends with a day.</summary>
+    /// <summary>The event ends together with a day, so its last 24 hours are its last day.</summary>
     bool IsLastDay => hosts is [var host, ..] && host.TimeLeft <= TimeSpan.FromDays(1);
 
     protected override void Awake()

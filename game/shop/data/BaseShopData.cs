@@ -9,7 +9,7 @@ public abstract class BaseShopData : Definition, IShopData
     public bool triggerChestOpenedEvent { get; init; }
     public ResourceRewardData? firstPurchaseReward { get; init; }
 
-    /// <summary>So often it can be bought in all. Only a shelf leaves out what is sold out.</summary>
+    /// <summary>How often it can be bought in all. Only for items on a shelf: other places would still offer what is sold out.</summary>
     public int maxBuyCount { get; init; } = int.MaxValue;
 
     /// <summary>Its picture, where that of its first reward will not do.</summary>
@@ -33,7 +33,7 @@ public abstract class BaseShopData : Definition, IShopData
         .Concat(rewards.Count == 0 && reward != null ? [reward] : [])
         .Select(thing => thing.resource);
 
-    /// <summary>Its feature decides how often it is sold, and would go on to offer what the player cannot buy any more.</summary>
+    /// <summary>True if its feature decides how often it is sold, and would offer it even after `maxBuyCount` purchases.</summary>
     protected virtual bool HasPlaceOfItsOwn => false;
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
@@ -55,5 +55,5 @@ public sealed class LockedRewards
     public required ResourceRewardData LockedReward { get; init; }
 }
 
-/// <summary>What it gives is not, or not only, among its rewards: a pass, a hero, a list of its own.</summary>
+/// <summary>Marks an item that gives something other than its rewards, or besides them: a pass, a hero, a list of its own.</summary>
 public interface IWithOwnGoods;

@@ -20,7 +20,7 @@ public interface IShopData : IWithRewards
 
     IReadOnlyList<ResourceRewardData> GetLockedRewards(LocksResolver locks);
 
-    /// <summary>The source that its rewards are scaled for, shown and given alike, when it is sold from `asked`.</summary>
+    /// <summary>The source that its rewards are scaled for, when shown and when given, if it is sold from `asked`.</summary>
     RewardSource GetRewardSource(RewardSource asked) => asked;
 
     bool IsChest([NotNullWhen(true)] out Chest? chest) =>

@@ -37,7 +37,7 @@ public class ByInGameShopData : BaseShopData, IByInGame, IWithAlternativePrice
 /// <summary>Bought in the store.</summary>
 public class ByRealShopData : BaseShopData, IByReal
 {
-    /// <summary>Its id, unless another is given.</summary>
+    /// <summary>The id of its product in the store. By default, that is the item's own id.</summary>
     public string? inAppId { get; init; }
 
     /// <summary>What the store asks for it, in US dollars.</summary>
@@ -49,7 +49,7 @@ public class ByRealShopData : BaseShopData, IByReal
     public string InAppId => inAppId ?? Id;
     public virtual ProductType ProductType => ProductType.Consumable;
 
-    /// <summary>All that the store is to sell for it. A subscription adds its terms, an offer with other prices their ids.</summary>
+    /// <summary>Its products in the store, one for each of its ids. A subscription adds its terms to them.</summary>
     public virtual IEnumerable<Product> GetProducts()
     {
         yield return new(InAppId, priceTag, ProductType);

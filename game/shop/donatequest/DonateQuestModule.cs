@@ -2,7 +2,7 @@ using IronwakeServerShared.Services;
 
 namespace Meta.DonateQuest;
 
-/// <summary>It has begun or ended, a purchase was counted, or a level was claimed.</summary>
+/// <summary>The Tip Jar has begun or ended, a purchase was counted, or a level was claimed.</summary>
 public readonly record struct DonateQuestUpdatedEvent;
 
 public sealed class DonateQuestModuleState : StateBase
@@ -14,7 +14,7 @@ public sealed class DonateQuestModuleState : StateBase
     public HashSet<int> ClaimedRewards { get; set; } = [];
 }
 
-/// <summary>The Tip Jar. It runs once; levels are known by their places, and what is left unclaimed at its end comes as a letter.</summary>
+/// <summary>The Tip Jar. It runs once. Levels are saved by their index; rewards that are unclaimed at its end come as a letter.</summary>
 public sealed class DonateQuestModule(
     DonateQuestModuleState state, DonateQuestConfig config, IStoreManager store,
     LocksResolver locks, RewardSaveModule rolls, RewardsApplier applier,
@@ -52,7 +52,7 @@ public sealed class DonateQuestModule(
         return left > TimeSpan.Zero;
     }
 
-    /// <summary>To the nearest dollar: most prices end in 99 cents, and no sum of them is to be a few cents short.</summary>
+    /// <summary>From 50 cents on, the sum is rounded up to the next dollar, because most prices end in 99 cents.</summary>
     public bool IsRewardUnlocked(int level)
     {
         float dollars = State.AccumulatedValue * State.LastToUSDKoefficient;
@@ -69,7 +69,7 @@ public sealed class DonateQuestModule(
     public (float Spent, float Threshold) GetLevelPointBorders(int level) =>
         (MathF.Round(State.AccumulatedValue, 2), MathF.Round(Threshold(level), 2));
 
-    /// <summary>As they are shown.</summary>
+    /// <summary>The rewards of that level, as cells show them.</summary>
     public List<IRewardCellData> GetRewards(int level) => rolls.Preview(config, config.Rewards[level].Rewards, RewardSource.DonateQuest);
 
     public bool Claim(int level)
@@ -107,7 +107,7 @@ public sealed class DonateQuestModule(
         if (hasEnded) account.Publish(new DonateQuestUpdatedEvent());
     }
 
-    /// <summary>Without a factor it is infinite or no number, and never reached.</summary>
+    /// <summary>Infinite, or not a number, until the store has told its factor.</summary>
     float Threshold(int level) => config.Rewards[level].RequiredCount / State.LastToUSDKoefficient;
 
     void Count(BuyForRealEvent purchase)

@@ -3,7 +3,7 @@ namespace UI.Shop;
 /// <summary>The button that buys one item. It shows what the item costs now, and keeps up with that by itself.</summary>
 public abstract class BaseMetaShopElement : Element
 {
-    /// <summary>Of a button that has room beside it: narrower ones stand in a row.</summary>
+    /// <summary>Buttons of at least this width have room beside them; narrower ones stand in a row.</summary>
     const float RoomyWidth = 400;
 
     [Inject] protected readonly ShopModule shop = null!;
@@ -22,7 +22,7 @@ public abstract class BaseMetaShopElement : Element
     public IShopData? Item { get; private set; }
     public RewardSource RewardSource { get; set; } = RewardSource.MetaShop;
 
-    /// <summary>Beside the button. False where its owner has a better place for it.</summary>
+    /// <summary>The bonus for a first purchase is shown beside the button. False if the button's owner shows it elsewhere.</summary>
     public bool ShowsFirstPurchaseReward { get; set; } = true;
 
     /// <summary>A purchase through this button has succeeded.</summary>
@@ -97,7 +97,7 @@ public abstract class BaseMetaShopElement<T> : BaseMetaShopElement where T : cla
 
     protected abstract void Refresh(T data);
 
-    /// <summary>What the player gets by this item, where that stands for another.</summary>
+    /// <summary>The item whose bonus for a first purchase is shown: another one if `data` sells that on special terms.</summary>
     protected virtual IShopData GoodsOf(T data) => data;
 
     protected sealed override void Refresh()

@@ -1,6 +1,6 @@
 namespace UI.Shop;
 
-/// <summary>Buys for an advertisement. A price takes its place where the player has the ticket, or when the period's are used up.</summary>
+/// <summary>Buys for an advertisement, or for a price if the player has the ticket or this period's advertisements are used up.</summary>
 public sealed class ByAdShopElement : BaseMetaShopElement<ByAdShopData>
 {
     [Inject] readonly ResettableModule resets = null!;

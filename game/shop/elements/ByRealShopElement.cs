@@ -1,6 +1,6 @@
 namespace UI.Shop;
 
-/// <summary>Asks the store for an item, and gives nothing itself. All of these are grey while one purchase is under way.</summary>
+/// <summary>Orders an item from the store, and gives nothing itself. All such buttons are grey while a purchase is under way.</summary>
 public class ByRealShopElement : BaseMetaShopElement<ByRealShopData>
 {
     [Inject] protected readonly IStoreManager store = null!;

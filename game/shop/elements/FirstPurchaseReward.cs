@@ -1,6 +1,6 @@
 namespace UI.Shop;
 
-/// <summary>What an item's first purchase adds. It is gone once that was made.</summary>
+/// <summary>The bonus for an item's first purchase. It is hidden after that.</summary>
 public sealed class FirstPurchaseReward : Box
 {
     [Inject] readonly ShopModule shop = null!;

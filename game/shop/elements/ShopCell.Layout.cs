@@ -4,7 +4,7 @@ partial class ShopCell : Box
 {
     const float PackedSize = 100, PackedGap = 8;
 
-    /// <summary>So much larger may the things of a pack be if there are only two.</summary>
+    /// <summary>How much larger the things of a pack are shown if there are only two.</summary>
     readonly float pairScale;
     readonly ResourceItemView goods;
     readonly Rows<IRewardCellData, PackedItem> pack = new();
@@ -14,7 +14,7 @@ partial class ShopCell : Box
 
     public ShopCell() : this(290) { }
 
-    /// <summary>`button`: one of the maker's own, for items that are sold in a way of their own.</summary>
+    /// <summary>`button`: given for items that need a purchase button of their own.</summary>
     public ShopCell(float width, string? titleKey = null, BaseMetaShopElement? button = null) : base(Skin.Card)
     {
         float picture = Math.Min(width - 36, 210);

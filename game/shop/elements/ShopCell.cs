@@ -3,14 +3,14 @@ namespace UI.Shop;
 /// <summary>One item on a shelf, however it is paid: what it gives, what its first purchase adds, and the button that buys it.</summary>
 public partial class ShopCell : IShows<IShopData>
 {
-    /// <summary>Things of one pack that have room side by side. Of a larger one the first is seen, and how many more there are.</summary>
+    /// <summary>The most things of a pack that are shown. A larger pack shows its first thing, and how many more there are.</summary>
     const int MostPacked = 4;
 
     [Inject] readonly ShopModule shop = null!;
 
     bool goodsAreStale;
 
-    /// <summary>Null until it has an item, unless its maker gave it one of his own.</summary>
+    /// <summary>Null until the cell shows an item, unless it was made with a button.</summary>
     public BaseMetaShopElement? Button { get; private set; }
 
     /// <summary>A purchase through this cell has succeeded.</summary>
@@ -52,7 +52,7 @@ public partial class ShopCell : IShows<IShopData>
         if (Button?.Item is not { } item) return;
         bool wasSoldOut = soldOut.Active;
         goods.Grey = pack.Grey = soldOut.Active = Button.IsSoldOut;
-        goodsAreStale |= wasSoldOut && !soldOut.Active;         // it is back, with other things
+        goodsAreStale |= wasSoldOut && !soldOut.Active;         // the item is on sale again, with other contents
         if (!goodsAreStale) return;
         goodsAreStale = false;
         firstPurchase.Setup(item);
@@ -68,7 +68,7 @@ public partial class ShopCell : IShows<IShopData>
         moreText.Value = $"+{rewards.Count - 1}";
         pack.Active = isPack && icon == null && rewards.Count <= MostPacked;
         pack.Show(pack.Active ? rewards : []);
-        bool isBelowBonus = rewards.Count > 2 && firstPurchase.Active;       // whose label takes the upper edge
+        bool isBelowBonus = rewards.Count > 2 && firstPurchase.Active;       // the bonus covers the upper edge
         pack.Scale = new(rewards.Count == 2 ? pairScale : isBelowBonus ? 0.84f : 1);
         pack.Position = new(0, isBelowBonus ? -17 : 0);
         goods.Active = !pack.Active;

@@ -1,6 +1,6 @@
 namespace UI.Shop;
 
-/// <summary>The face of a shop element that is paid with resources. It writes only when the price or the purse has changed.</summary>
+/// <summary>The button for a price in resources. It is updated only when the price or what the player owns has changed.</summary>
 public sealed class ShopPriceButton : Button
 {
     const float Margins = 14;
@@ -22,7 +22,7 @@ public sealed class ShopPriceButton : Button
     public void Show(PriceData.PriceElement price, bool isAlternative)
     {
         int owned = exchange.Count(price.res);
-        bool isShort = Interactable && owned < price.count;         // nothing is red on what is sold out: no money would help
+        bool isShort = Interactable && owned < price.count;         // a price is never red on a sold-out item: more money would not help
         if (shown == (price.res, price.count, owned, isAlternative, isShort)) return;
         shown = (price.res, price.count, owned, isAlternative, isShort);
         IsFaint = isShort;
@@ -32,10 +32,10 @@ public sealed class ShopPriceButton : Button
         RefreshSoon();
     }
 
-    /// <summary>"1250/25" is too wide for a narrow shelf.</summary>
+    /// <summary>Shrinks a price like "1250/25", which is too wide for a narrow shelf.</summary>
     protected override void Refresh() => priceView.Scale = new(MathF.Min(1, (Size.X - Margins) / priceView.Size.X));
 
-    /// <summary>The player is short of that price: he is offered the rest, or else shown where there is more.</summary>
+    /// <summary>The player can't pay: offers him an exchange for what is missing, or else shows him where to get more.</summary>
     public void Refuse(PriceData.PriceElement price)
     {
         if (exchange.TryShowExchangeDeal(price)) return;

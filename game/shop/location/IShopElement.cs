@@ -1,6 +1,6 @@
 namespace Meta.Shop;
 
-/// <summary>One row of a shop in a level or at the dock. It buys through a module of its own.</summary>
+/// <summary>One row of a shop in a level or at the dock. It is not bought through ShopModule, but through a module of its own.</summary>
 public interface IShopElement
 {
     int Count => 1;
@@ -14,10 +14,10 @@ public interface IShopElement
     bool IsRestocked => false;
     bool IsSoldOut { get; }
 
-    /// <summary>The text that then takes the place of the price.</summary>
+    /// <summary>The text that takes the place of the price when it is sold out.</summary>
     string SoldOutKey { get; }
 
-    /// <summary>Where the price is an advertisement, the caller has shown it.</summary>
+    /// <summary>If the price is an advertisement, the caller has shown it before.</summary>
     bool TryBuy();
 
     string GetTitle(ILocalizationManager texts);

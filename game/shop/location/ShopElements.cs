@@ -1,6 +1,6 @@
 namespace Meta.Shop;
 
-/// <summary>While it is locked it keeps its name to itself, and says what opens it.</summary>
+/// <summary>While it is locked, it hides its name and says what opens it.</summary>
 public abstract class LockableShopElement(LocksResolver locks, Lock? buyLock, string titleKey, string descriptionKey)
     : IShopElement, ILockable
 {
@@ -27,7 +27,7 @@ public abstract class LockableShopElement(LocksResolver locks, Lock? buyLock, st
     protected abstract bool Buy();
 }
 
-/// <summary>It works at once, and says what those bought in this run add up to.</summary>
+/// <summary>Sells a booster that works at once. The row says what the ones bought in this run add up to.</summary>
 public sealed class BoosterShopElement(
     BuyableBoosterData item, GameResourcesModule resources, LocksResolver locks, ITexts texts, BattleRunData run, Func<Player> player)
     : LockableShopElement(locks, item.buyLock, item.TitleLocalizationKey, item.DescLocalizationKey)
@@ -35,11 +35,11 @@ public sealed class BoosterShopElement(
     public override IPriceData Price => item.price;
     public override string Icon => item.icon;
 
-    /// <summary>What only heals is of no use to the unhurt.</summary>
+    /// <summary>A booster that only heals is not sold to a hero who is unhurt.</summary>
     public override bool IsSoldOut => IsAllBought || (item.booster is InstantHealthBoosterData && player().Health is { IsUnhurt: true });
     public override string SoldOutKey => IsAllBought ? base.SoldOutKey : "shop_unhurt";
 
-    /// <summary>Nothing for what works only once, or no longer.</summary>
+    /// <summary>What the boosters bought so far add up to; null for one that works only once, or no longer.</summary>
     public override string? ExtraInfo =>
         Bought > 0 && player().EffectsHolder.Find(item.booster) is IStackable held
         && item.booster.GetInfoForLevel(Math.Min(Bought, held.StackCount), useParamName: false) is { Length: > 0 } sum

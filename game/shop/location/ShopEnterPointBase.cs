@@ -5,7 +5,7 @@ public abstract class ShopEnterPointBase : OpenFullScreenInteractionPointBase
 {
     protected ShopEnterPointBase() => activateRadius = 1;
 
-    /// <summary>The key of all that is remembered about it.</summary>
+    /// <summary>The key under which all notes about this shop are saved.</summary>
     public abstract string WindowName { get; }
     public abstract IReadOnlyList<IOldShopData> ShopData { get; }
 

@@ -1,8 +1,6 @@
 namespace Levels;
 
-/// <summary>
-/// Sells packs of resources, all that there are unless it names some. It says "!" when one that was bought empty is back.
-/// </summary>
+/// <summary>Sells the packs of resources in `items`, or all if there is no list. Shows "!" when a pack that was sold out is back.</summary>
 public sealed class GameResourcesShopEnterPoint : MetaShopEnterPointBaseWithNotify<GameResourceShopItem>
 {
     [Inject] readonly GameResourcesShopModule gameResourcesShopModule = null!;

@@ -25,7 +25,7 @@ public sealed partial class ShopViewElement
         Clicked = MarkSeen;
         buyButton.Clicked = freeButton.Clicked = Press;
         buyButton.Setup(data.Price);
-        adContainer.Setup("gameResourcesShop", _ => Buy());       // at once: the advertisement is paid already
+        adContainer.Setup("gameResourcesShop", _ => Buy());       // without Press, because the advertisement was watched already
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
     }
 

@@ -18,10 +18,10 @@ public sealed class PiggyBank : ByRealShopData, IWithOwnGoods, ILocalizableItem
     public Lock? openLock { get; init; }
     [Names(Asset.Text)] public string? OpensKey => openLock?.DescLocalizationKey;
 
-    /// <summary>It grows with the player only from one day to the next.</summary>
+    /// <summary>True: what it holds at most is fixed for a day. False: that grows with the player at any time.</summary>
     public bool canLimitsRaiseEveryday { get; init; }
 
-    /// <summary>It fills with the stages that are played. False: with a copy of all that the player gains of its resource.</summary>
+    /// <summary>It fills with the stages that are played. False: it gains as much of its resource as the player does.</summary>
     public bool shouldCalcResFromCore { get; init; } = true;
 
     [Names(Asset.Picture)] public required string piggyBankIcon { get; init; }
@@ -56,7 +56,7 @@ public sealed class GlobalPiggyBankConfig : Definition, IDefinitionSingle
         return null;
     }
 
-    /// <summary>The open one whose turn follows that one's; the first open one when that itself is not open.</summary>
+    /// <summary>The unlocked bank after `id`. The first unlocked one if none follows, or if `id` itself is locked.</summary>
     public PiggyBank? GetNext(LocksResolver locks, int id)
     {
         PiggyBank? first = null;

@@ -18,7 +18,7 @@ public sealed class PiggyBankButton()
     }
 }
 
-/// <summary>Introduced with the first bank, whatever lock its door names.</summary>
+/// <summary>Introduced when the lock of the first bank opens, whatever lock its door names.</summary>
 public sealed class PiggyBankVisualTutorialButton(string configId, Picture image, string labelKey)
     : VisualTutorialButton(configId, image, labelKey)
 {
@@ -50,13 +50,13 @@ public sealed class PiggyBankTutorialWindow : VisualTutorialWindowUI
     protected override void OnClose()
     {
         base.OnClose();
-        banks.MarkShown();      // who has just said "later" is not to get its window right after
+        banks.MarkShown();      // a player who has just said "later" must not see the bank's window right after
         if (shouldDisplay) windows.Show<PiggyBankWindow>();
     }
 
     void Confirm()
     {
-        shouldDisplay = Choices.Alpha > 0;      // one that is not to be seen yet has not been chosen
+        shouldDisplay = Choices.Alpha > 0;      // a button that is still invisible can't have been chosen
         HandleBackButton();
     }
 }

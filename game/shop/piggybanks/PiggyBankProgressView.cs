@@ -24,7 +24,7 @@ public sealed class PiggyBankProgressView : Window
         new Button(default) { Clicked = Close }.FillScreen(),
         flyer = Icon("hub_piggy", 400).Hidden());
 
-    /// <summary>`landed`: the bank has arrived at `iconTransform`, and is gone from here.</summary>
+    /// <summary>`landed` is called when the bank has arrived at `iconTransform` and disappears from this window.</summary>
     public void SetParameters(PiggyBank bank, int countBefore, Element iconTransform, Action landed)
     {
         target = iconTransform;
@@ -64,7 +64,7 @@ public sealed class PiggyBankIcon : RunInterludeView
         button.Clicked = () => windows.Show<PiggyBankWindow>();
     }
 
-    /// <summary>Counts the battle's stages in, and shows that where there is something to show.</summary>
+    /// <summary>Counts the battle's stages into the bank, and shows that if the bank has gained something.</summary>
     public override async Task Play()
     {
         if (!banks.CommitProgress(out int before) || banks.ActiveBank is not { } bank) return;

@@ -1,7 +1,7 @@
 namespace UI.PiggyBanks;
 
 /// <summary>
-/// Opens the next bank as soon as its turn has come, so that it fills even while its window is held back; that comes up once for each.
+/// Opens the next bank as soon as its turn has come, so that it fills even while its window has to wait. That opens once for each bank.
 /// </summary>
 public sealed class PiggyBankStarter(PiggyBanksModule banks, UiWindowsManager windows) : IStartWindow, IStart, ITick
 {
@@ -15,7 +15,7 @@ public sealed class PiggyBankStarter(PiggyBanksModule banks, UiWindowsManager wi
 
     public Task Show() => windows.Show<PiggyBankWindow>().DisplayTask;
 
-    /// <summary>Not every battle ends with a screen that counts its stages in.</summary>
+    /// <summary>Counts in the stages of the last battle, because not every battle ends with a screen that does.</summary>
     void IStart.Start() => banks.CommitProgress(out _);
 
     void ITick.Tick(float dt)

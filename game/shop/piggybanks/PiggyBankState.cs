@@ -19,7 +19,7 @@ public sealed class PiggyBankData
 {
     public bool wasBought { get; set; }
 
-    /// <summary>When it was opened or, once it is, bought. Unset between its turns.</summary>
+    /// <summary>When it was opened or, if it has been bought, when that was. Cleared at the end of the day.</summary>
     public TimeMark startDate { get; set; }
 
     /// <summary>0: not fixed yet.</summary>

@@ -1,6 +1,6 @@
 namespace Meta.PiggyBanks;
 
-// Amounts are worked out in single precision and cut off.
+// Amounts are calculated in single precision and rounded down.
 partial class PiggyBanksModule
 {
     public int GetCurrentResCount() => State.resCount;
@@ -17,7 +17,7 @@ partial class PiggyBanksModule
     public int GetWorth(PiggyBank bank) =>
         (int)(State.resCount * 100f / (bank.usualCount * applier.GetRewardMultiplier(bank.resource, RewardSource.PiggyBankOffer)));
 
-    /// <summary>With the stages that are not counted in yet.</summary>
+    /// <summary>What the bank holds, including the stages that are not counted in yet.</summary>
     public int GetTotalResCount(PiggyBank bank)
     {
         if (!bank.shouldCalcResFromCore) return State.resCount;

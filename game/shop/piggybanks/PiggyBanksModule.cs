@@ -40,7 +40,7 @@ public sealed partial class PiggyBanksModule(
 
     public bool CanSell(PiggyBank item) => item == ActiveBank;
 
-    /// <summary>Its turn and its contents, for the store may deliver when the next bank has opened.</summary>
+    /// <summary>Notes the bank's turn and contents, because the store may deliver after the next bank has opened.</summary>
     public OrderNote Note(PiggyBank item) => new() { Since = DataOf(item).startDate.Time, Count = State.resCount };
 
     public void Handle(PiggyBank item, Purchase purchase)

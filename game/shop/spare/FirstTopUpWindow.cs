@@ -1,6 +1,6 @@
 namespace UI.FirstPurchase;
 
-/// <summary>The same, with a button that explains it.</summary>
+/// <summary>The FirstPurchaseWindow with a button that explains it.</summary>
 public sealed class FirstTopUpWindow : FirstPurchaseWindow
 {
     public FirstTopUpWindow() =>

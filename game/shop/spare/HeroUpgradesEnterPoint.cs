@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>It stands nowhere: no row of a shop can sell its goods.</summary>
+/// <summary>Used nowhere, because ShopElementsFactory makes no rows for its goods.</summary>
 public sealed class HeroUpgradesEnterPoint : MetaShopEnterPointBaseWithNotify<HeroParamsData>
 {
     public override string WindowName => "Improvements";

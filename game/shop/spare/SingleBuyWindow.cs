@@ -9,7 +9,7 @@ public sealed class SingleBuyWindow : BuyConfirmationWindow
 
     BuyableLocksDefs item = null!;
 
-    /// <summary>A key that is left out is the item's own.</summary>
+    /// <summary>Without a key for the title or the description, the item's own is used.</summary>
     public void SetParameters(BuyableLocksDefs sold, string? titleLKey = null, string? buyBtnLKey = null, string? descLKey = null)
     {
         ILocalizableItem named = item = sold;

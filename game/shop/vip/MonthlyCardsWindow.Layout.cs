@@ -23,7 +23,7 @@ partial class MonthlyCardsWindow
             Card().Wide(Full).Column(gap: 10).With(
                 Label("club_every_day"),
                 gifts.Grid(4, gap: 24),
-                Stack().Size(Full, 168).Pad(new(0, 40, 0, 0)).With(        // a sale hangs its chips above the price
+                Stack().Size(Full, 168).Pad(new(0, 40, 0, 0)).With(        // room for the chips that a sale shows above the price
                     priceBtn.Size(560, 128),
                     claimBtn = Button(Tone.Green, "claim", letters: Skin.Title).Size(560, 128),
                     rewardTimer)),

@@ -1,7 +1,7 @@
 namespace Meta.MonthlyCardSystem;
 
-// What the modes ask of all who make them more generous. Amounts in lists are there even while they do not apply, so that a window can
-// show what the player would get; all others are zero then.
+// A service that implements one of these makes a mode more generous. Amounts in lists are given even while they do not apply, so that a
+// window can show what the player would get; all others are zero then.
 
 public interface IPatrolBonusModifier
 {

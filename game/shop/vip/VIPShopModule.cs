@@ -38,7 +38,7 @@ public sealed class VIPShopModule(
         GetVIPShopData(slot) is ({ } item, var sale, _)
             ? Discounted(item.price.count, config.GetPriceMultiplier(locks, item.price.res), sale) : 0;
 
-    /// <summary>In single precision and cut off, as prices have always been: 100 less 85 percent is 14.</summary>
+    /// <summary>Calculated in single precision and rounded down, as prices have always been: 100 less 85 percent is 14.</summary>
     public static int Discounted(uint price, float multiplier, int sale) => (int)((sale / -100f + 1) * (multiplier * price));
 
     public bool TryBuy(int slot)
@@ -72,7 +72,7 @@ public sealed class VIPShopModule(
         State.SetChanged();
     }
 
-    /// <summary>A roll that was saved for other slots or other goods is of no use.</summary>
+    /// <summary>Rolls again if the saved roll lacks a slot, or holds an item that the game no longer has.</summary>
     void IStart.Start()
     {
         if (Enumerable.Range(0, SlotCount).Any(slot => GetVIPShopData(slot).Item == null)) RefreshSlots();

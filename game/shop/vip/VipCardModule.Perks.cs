@@ -4,7 +4,7 @@ partial class VipCardModule
     : INoAdsProvider, IEnergySettingsModifier, IPatrolBonusModifier,
         IFreeQuickPatrolProvider, IPatrolTimeLimitIncrease, IMissionSettingsModifier
 {
-    // Written anew for each who asks, which badges do several times a second.
+    // These lists are reused for every answer, because badges ask several times a second.
     readonly (int, bool)[] stages = new (int, bool)[1], refreshes = new (int, bool)[1];
     readonly (int, bool, string?)[] quickPatrols = new (int, bool, string?)[1];
 

@@ -35,7 +35,7 @@ public sealed partial class VipCardModule(
     public (ResourceRewardData? Reward, bool CanClaim) GetBossRushDailyRewardData() =>
         (Scaled(card.BossRushDailyReward), CanClaimBossRushDailyReward);
 
-    /// <summary>So long ago: what a member had earned by then stays his.</summary>
+    /// <summary>Whether the card was active that long ago: what a member had earned by then stays his.</summary>
     public bool WasActive(TimeSpan ago) => State.LastPurchaseTime.IsSet && State.LastPurchaseTime.Since(time) - ago < MonthlyTimespan;
 
     public void TryClaimDailyRewards()
@@ -64,7 +64,7 @@ public sealed partial class VipCardModule(
 
     bool IPurchaseHandler.SellsOneAtATime => true;
 
-    /// <summary>A new member finds the larger energy store filled.</summary>
+    /// <summary>Begins the thirty days. A new member also gets the extra energy that he can hold from now on.</summary>
     public void Handle(VIPCardConfig item, Purchase purchase)
     {
         if (!IsCardActive && card.ExtraMaxEnergy > 0) purchase.Rewards.Add(new(currencies.energyCurrency, card.ExtraMaxEnergy));
@@ -75,8 +75,8 @@ public sealed partial class VipCardModule(
     }
 
     /// <summary>
-    /// The gift has been paid for: that of the last day on which the player was there comes by letter. What single modes
-    /// have for members waits there alone.
+    /// Posts the gift of the last day on which the player was there, if it was not claimed, because it has been paid for. Members' gifts in
+    /// single modes are not posted.
     /// </summary>
     public void Reset()
     {

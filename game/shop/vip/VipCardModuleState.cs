@@ -8,7 +8,7 @@ public sealed class VipCardModuleState : StateBase
     public bool BossRushDailyRewardClaimedToday { get; set; }
 }
 
-/// <summary>The card's earlier form, of which there could be several. It is only read.</summary>
+/// <summary>The state of the club's former cards, of which a player could have several. It is only read.</summary>
 public sealed class MonthlyCardModuleState : StateBase
 {
     public Dictionary<string, MonthlyCardData> activeCards { get; set; } = [];
@@ -16,7 +16,7 @@ public sealed class MonthlyCardModuleState : StateBase
     public sealed record MonthlyCardData(TimeMark purchaseTime, bool claimedToday);
 }
 
-/// <summary>A card of the earlier form goes on running.</summary>
+/// <summary>Takes over the time that is left on a former card.</summary>
 sealed class VipCardStateBuilder(
     StatesMigrator migrator, StatesSerializer serializer, LocalSaveProvider saves, DefaultStateProvider<MonthlyCardModuleState> legacy)
     : StateProvider<VipCardModuleState>(migrator, serializer, saves)

@@ -7,11 +7,11 @@ public interface IVipSale
     ByRealShopData? Item { get; }
     TimeSpan TimeLeft { get; }
 
-    /// <summary>Whoever looks at the club's price need not have opened the sale before.</summary>
+    /// <summary>Begins the sale if it is due, so that it also counts for players who have never opened the offer itself.</summary>
     void BeginIfDue();
 }
 
-/// <summary>Says what the price is for.</summary>
+/// <summary>Shows the price together with the days that it pays for.</summary>
 public class VipByRealShopElement() : ByRealShopElement(Tone.Gold)
 {
     string? shownPrice;

@@ -21,15 +21,15 @@ public sealed class BoardStanding
 
     public IReadOnlyList<LeaderBoardUserDataSharedToDisplay> Rows { get; }
 
-    /// <summary>Of a player who is not listed, its index is the one after the last row.</summary>
+    /// <summary>The player's own row. If he is not listed, its index is the one after the last row.</summary>
     public LeaderBoardUserDataSharedToDisplay Own { get; }
     public bool IsListed { get; }
 }
 
-/// <summary>The rows over which the player moves from where he was last seen to where he is now.</summary>
+/// <summary>What has changed between the board as the player last saw it and the board as it is now, for the motion of his row.</summary>
 public sealed class BoardChange
 {
-    /// <summary>The first places have rows of their own, which change where they stand.</summary>
+    /// <summary>The first places are the steps of the podium. Those never move, but change their members.</summary>
     public const int TopPlaces = 3;
 
     public BoardChange(BoardStanding before, BoardStanding now)
@@ -49,13 +49,13 @@ public sealed class BoardChange
     public BoardStanding Before { get; }
     public BoardStanding Now { get; }
 
-    /// <summary>Neither place is among the first: his row is then taken out of the others, to fly over them.</summary>
+    /// <summary>Neither his old nor his new place is on the podium: his row is taken out of `Rows`, to fly over them.</summary>
     public bool Flies { get; }
 
-    /// <summary>As last seen, filled up with empty ones for those who have joined since.</summary>
+    /// <summary>The rows as the player last saw them, with empty ones added for those who have joined since.</summary>
     public IReadOnlyList<LeaderBoardUserDataSharedToDisplay> Rows { get; }
 
-    /// <summary>The rows that stand at his old and at his new place.</summary>
+    /// <summary>The indices in `Rows` of his old and his new place.</summary>
     public int OldIndex { get; }
     public int NewIndex { get; }
 }

@@ -1,6 +1,6 @@
 namespace Data.Locks;
 
-/// <summary>Asks for whole days since the player's group on a board began. Closed while there is none.</summary>
+/// <summary>Compares the days since the player's group on a board began with `ActiveDayCount`. Closed without a group.</summary>
 public sealed class ByGlobalLeaderboardActiveLock : Lock
 {
     public string LeaderboardType { get; init; } = "Base";

@@ -36,8 +36,8 @@ partial class GlobalLeaderboardManager : IStartWindow
     }
 
     /// <summary>
-    /// True when a prize was handed over without a board, or is about to be. That is for one whose group nobody can tell: any list that
-    /// could be shown with it would contradict it.
+    /// Hands a prize over without showing a board if the game does not know the group in which it was won: any other list would contradict
+    /// it. True if there was such a prize, or if it is being handed over already.
     /// </summary>
     public async Task<bool> HandOverAlone(string type)
     {
@@ -49,7 +49,8 @@ partial class GlobalLeaderboardManager : IStartWindow
     }
 
     /// <summary>
-    /// True when there was a prize, once the player has looked at it. It is his before that, whatever becomes of the windows.
+    /// Claims a prize and shows it. True if there was one, after the player has looked at it. It is his before that, even if the window is
+    /// closed early.
     /// </summary>
     public async Task<bool> TryClaimRewards(string type)
     {
@@ -99,12 +100,12 @@ partial class GlobalLeaderboardManager : IStartWindow
 
     bool HasPrize(KnownBoard board) => board.Prize != PrizeNews.Unasked && !board.IsHandingOver && prizes.Waits(board.Type);
 
-    /// <summary>The group in which it was won is known as it ended, and so are its rules.</summary>
+    /// <summary>The game knows the final state of the group in which the prize was won, and its rules.</summary>
     bool CanShowPrize(KnownBoard board) => HasRules(board) && prizes.IsWonIn(boards.GetGroupToShow(board.Type), board.Type);
 
     bool HasRules(KnownBoard board) => boards.TryGetActualLeaderBoardsConfigShared(board.Type, out _);
 
-    /// <summary>What changes later in the visit waits until the player looks.</summary>
+    /// <summary>Notes which boards have news. It is called once a visit, so later changes open no board by themselves.</summary>
     void NoteNews()
     {
         foreach (var board in known) board.HasNews |= IsNewsworthy(board);
@@ -119,7 +120,8 @@ partial class GlobalLeaderboardManager : IStartWindow
     }
 
     /// <summary>
-    /// The group of a prize, where the game was away when it ended, or when it was last told. Null when there is no prize.
+    /// Asks the server for the group in which a prize was won, if the game did not see that group's end. Null when there is no prize, or
+    /// the group is known.
     /// </summary>
     async Task<GroupDataShared_V2?> RecallGroup(string type)
     {

@@ -18,7 +18,7 @@ public sealed partial class GlobalLeaderboardManager(
     /// <summary>The rounds of this visit that are over.</summary>
     public int Rounds { get; private set; }
 
-    /// <summary>Behind the blocker window. However that ends, it gives the group that is known then.</summary>
+    /// <summary>Asks the server behind the blocker window. Returns the group that is known then, even if no answer has come.</summary>
     public async Task<GroupDataShared_V2?> GetCurrentGroupDataCall(float delayForShowLoading, string type, CancellationToken token)
     {
         await windows.AskServer(delayForShowLoading, async () => await GetCurrentGroupDataSilenceCall(type, token) != null, token);
@@ -60,7 +60,7 @@ public sealed partial class GlobalLeaderboardManager(
         hub.Publish(new OnLeaderboardEnded(board.Type));
     }
 
-    /// <summary>A board that fails keeps neither the others nor the next round from their turn.</summary>
+    /// <summary>If one board fails, the other boards and the next round still get their turn.</summary>
     async void RunRound()
     {
         isInRound = true;
@@ -104,7 +104,7 @@ public sealed partial class GlobalLeaderboardManager(
     /// <summary>This is also how the player joins the next group.</summary>
     async Task<GroupDataShared_V2?> Fetch(KnownBoard board)
     {
-        if (!server.IsOnline || !hub.Alive) return null;            // the answer would be the old one
+        if (!server.IsOnline || !hub.Alive) return null;            // offline, the answer would be the old group
         var last = boards.GetActualGroupDataShared(board.Type);
         if (await GetCurrentGroupDataSilenceCall(board.Type, hub.Ended) is not { } group) return null;
         outbox.Compare(board.Type, group);

@@ -9,9 +9,9 @@ public sealed class GlobalLeaderboardsConfig : Definition, IDefinitionSingle
     public Lock? OpenLock { get; init; }
     /// <summary>Seconds between two rounds of questions.</summary>
     public float LeaderboardsUpdateDelay { get; init; } = 5;
-    /// <summary>What the player holds of it are the default board's points that are still to be sent.</summary>
+    /// <summary>The resource that counts the default board's points. The player holds those that still have to be sent.</summary>
     public required GameResourceBase LeaderboardGameResource { get; init; }
-    /// <summary>How long what he saw last is shown without a warning while the server names no group.</summary>
+    /// <summary>After this time without a group from the server, a warning covers the board that the player saw last.</summary>
     public SerializedTime UpdateReminderTime { get; init; }
     public IReadOnlyList<PlaceChestViewData> PlaceChestViewDataList { get; init; } = [];
     /// <summary>The server's name for the default board. Every other name is an event's board.</summary>
@@ -26,13 +26,13 @@ public sealed class GlobalLeaderboardsConfig : Definition, IDefinitionSingle
 /// <summary>How a band of places looks.</summary>
 public sealed class PlaceChestViewData
 {
-    /// <summary>As the server calls it.</summary>
+    /// <summary>The server's name for it.</summary>
     public required string ChestSpriteName { get; init; }
     [Names(Asset.Text)] public required string ChestTitleLockKey { get; init; }
     [Names(Asset.Picture)] public required string ChestInfoHeaderSprite { get; init; }
     public Tone ChestInfoCloseBtnColor { get; init; } = Tone.Red;
     [Names(Asset.Picture)] public required string ChestIcon { get; init; }
-    /// <summary>Without one, the place is written out.</summary>
+    /// <summary>A picture of the place beside the chest; null for none.</summary>
     [Names(Asset.Picture)] public string? ChestPlaceIcon { get; init; }
 }
 

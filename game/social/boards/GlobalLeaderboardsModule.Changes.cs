@@ -39,7 +39,7 @@ partial class GlobalLeaderboardsModule
     BoardStanding? StandingOf(string type, GroupDataShared_V2? group) =>
         group == null ? null : new(type, group, CreateYourLeaderBoardUserData(group.YourPoints));
 
-    /// <summary>How the seen group would stand with the points gained since. It stays as it is itself.</summary>
+    /// <summary>A copy of the group that the player saw last, with the points that he has gained since.</summary>
     GroupDataShared_V2? GetSeenGroupWithPoints(string type)
     {
         var seen = GetSeenGroupDataShared(type);

@@ -39,7 +39,7 @@ public sealed partial class GlobalLeaderboardsModule(
         State.SetChanged();
     }
 
-    /// <summary>The player has seen it.</summary>
+    /// <summary>Notes that the player has seen this group.</summary>
     public void UpdateGroupDataShared(string type, GroupDataShared_V2 group)
     {
         var board = Of(type);
@@ -67,7 +67,9 @@ public sealed partial class GlobalLeaderboardsModule(
 
     public GroupDataShared_V2? GetSeenGroupDataShared(string type) => Of(type).Seen;
 
-    /// <summary>The server's last word, or else what the player saw last; `withPoints`: with those that he has gained since.</summary>
+    /// <summary>
+    /// The group that the server sent last, or else the one that the player saw last: `withPoints`, with what he has gained since.
+    /// </summary>
     public GroupDataShared_V2? GetActualGroupDataShared(string type, bool withPoints = false) =>
         server.GetCachedGroupDataShared(type) ?? (withPoints ? GetSeenGroupWithPoints(type) : GetSeenGroupDataShared(type));
 
@@ -100,7 +102,7 @@ public sealed partial class GlobalLeaderboardsModule(
 
     public int GetFullPoints(string leaderboardType) => int.CreateSaturating(GetActualGroupDataShared(leaderboardType)?.YourPoints ?? 0);
 
-    /// <summary>Without points nobody is first, as all are when a week begins: the place is 0.</summary>
+    /// <summary>The place is 0 for a player who is first without any points, because everybody is when a week begins.</summary>
     public (int Place, long Points) GetActualPanelViewData(string type)
     {
         long points = GetActualGroupDataShared(type, withPoints: true)?.YourPoints ?? 0;

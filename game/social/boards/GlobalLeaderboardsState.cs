@@ -8,18 +8,18 @@ public sealed class GlobalLeaderboardsState : StateBase
     [Within(0)] public int unseenPoints { get; set; }
     /// <summary>The same for the events' boards.</summary>
     public Dictionary<string, int> unseenPointsWithTypes { get; set; } = [];
-    /// <summary>By board: points that have left, and of which no answer has told yet.</summary>
+    /// <summary>By board: points that were sent, and whose arrival no answer has confirmed yet.</summary>
     public Dictionary<string, PointsOnTheirWay> pointsOnTheirWay { get; set; } = [];
-    /// <summary>By server and board: a prize that was claimed, and is not paid yet.</summary>
+    /// <summary>By server and board: a prize that is being claimed, and is not paid yet.</summary>
     public Dictionary<string, PrizeOnItsWay> prizesOnTheirWay { get; set; } = [];
 }
 
 public sealed class PointsOnTheirWay
 {
-    /// <summary>Their server's address; empty for the game's own. Elsewhere they count as if they had never left.</summary>
+    /// <summary>The address of the server they were sent to; empty for the game's own. For other servers, they count as not sent.</summary>
     public string host { get; set; } = "";
     public Guid groupId { get; set; }
-    /// <summary>What the player had in that group when they left.</summary>
+    /// <summary>The player's points in that group when these were sent.</summary>
     public long pointsBefore { get; set; }
     [Within(0)] public int count { get; set; }
 }

@@ -2,33 +2,33 @@ using IronwakeServerShared.Services;
 
 namespace Meta.GlobalLeaderboards;
 
-/// <summary>Whether a prize waits: not asked yet, told by the server, and the player has been led to it.</summary>
+/// <summary>What is known about a waiting prize: the server was not asked yet, has answered, or the player was led to the prize.</summary>
 public enum PrizeNews { Unasked, Told, Shown }
 
 /// <summary>
-/// All that is known of one of the server's boards while the game runs, but for the server's last answers. On the disk are only the points
-/// and prizes that are on their way.
+/// What the game knows about one of the server's boards, except for the server's last answers. It is not saved; points and prizes that are
+/// on their way are in GlobalLeaderboardsState.
 /// </summary>
 public sealed class KnownBoard(string type)
 {
     public string Type { get; } = type;
 
-    /// <summary>As the server told them last. They may be those of another group's version.</summary>
+    /// <summary>The rules that the server sent last. They may belong to the version of another group.</summary>
     public LeaderBoardsConfigShared? Rules { get; set; }
 
-    /// <summary>The group as the player saw it last, and when it was last fresh.</summary>
+    /// <summary>The group as the player saw it last, and when he last saw it up to date.</summary>
     public GroupDataShared_V2? Seen { get; set; }
     public DateTime LastFreshView { get; set; }
 
     /// <summary>
-    /// The group before the actual one, as it ended. It is shown until its prize is taken, or none is found to wait there.
+    /// The group before the actual one, as it ended. It is shown until its prize is taken, or until there turns out to be none.
     /// </summary>
     public GroupDataShared_V2? Won { get; set; }
 
     /// <summary>The group for which the points were last cleared.</summary>
     public Guid? BegunGroup { get; set; }
 
-    /// <summary>A prize that was paid when the player had left the dock: he is still to see it.</summary>
+    /// <summary>A prize that was paid after the player had left the dock, so he has not seen it yet.</summary>
     public LeaderboardPrize? Unseen { get; set; }
 
     /// <summary>A claim is on its way to the server.</summary>
@@ -43,7 +43,7 @@ public sealed class KnownBoard(string type)
     /// <summary>The prize is being claimed or looked at.</summary>
     public bool IsHandingOver { get; set; }
 
-    /// <summary>It had changed when the player came, and he has not looked yet.</summary>
+    /// <summary>The board had changed when the player came to the dock, and he has not looked at it yet.</summary>
     public bool HasNews { get; set; }
     public bool HasToldRules { get; set; }
 

@@ -18,7 +18,7 @@ public sealed class LeaderboardEventsModule(
 
     public Dictionary<int, ResourceSpendTemporaryEventConfigBase> CurrentLeaderboardEventConfigs { get; } = [];
 
-    /// <summary>The server's word that was taken over last is missing, or has run out.</summary>
+    /// <summary>What was last taken over from the server is missing or out of date.</summary>
     public bool IsStartInfoStale => State.nearestLeaderboardType == null || clock.GetTime() > State.nextDateTime;
 
     public bool TryGetCurrentEvent(int scheduleIndex, [NotNullWhen(true)] out ResourceSpendTemporaryEventConfigBase? config) =>
@@ -48,7 +48,7 @@ public sealed class LeaderboardEventsModule(
     public bool TryGetActiveTimeLeft(string type, out TimeSpan timeLeft) =>
         TryGetActiveTimeLeft(TryGetEntry(type, out int index, out _) ? index : null, type, out timeLeft);
 
-    /// <summary>Of the event of that very schedule: several may have the same board, or none.</summary>
+    /// <summary>Goes by the event of that schedule, because several events may have the same board, or none.</summary>
     public bool TryGetActiveTimeLeft(int? scheduleIndex, string type, out TimeSpan timeLeft)
     {
         timeLeft = TimeSpan.Zero;
@@ -75,7 +75,7 @@ public sealed class LeaderboardEventsModule(
         account.Publish(new OnCurrentLeaderboardEventConfigsUpdated(scheduleIndex));
     }
 
-    /// <summary>Makes the event that is over current once more, for those who settle it.</summary>
+    /// <summary>Makes the event that is over current once more, so that what is left of it can be settled.</summary>
     public void SetPastConfigs(int scheduleIndex, string? pastType)
     {
         if (!indices.Contains(scheduleIndex)) return;
@@ -84,7 +84,7 @@ public sealed class LeaderboardEventsModule(
         account.Publish(new OnCurrentLeaderboardEventConfigsUpdated(scheduleIndex));
     }
 
-    /// <summary>True when the server's nearest board is another, or has begun or ended.</summary>
+    /// <summary>Takes over which board is the server's nearest. True when it is another one, or has begun or ended.</summary>
     public bool TryUpdateLastStartActiveTime(out string? pastType)
     {
         pastType = State.nearestLeaderboardType;
@@ -100,7 +100,7 @@ public sealed class LeaderboardEventsModule(
         if (TryGetEntry(e.Type, out int index, out _)) account.Publish(new OnCurrentLeaderboardEventConfigsUpdated(index));
     });
 
-    /// <summary>The event of that board, or without one the schedule's own.</summary>
+    /// <summary>Makes the event of that board current, or without a board the schedule's own.</summary>
     void Put(int scheduleIndex, string? type)
     {
         schedules.TryGetCurrentEvent(scheduleIndex, out var scheduled);

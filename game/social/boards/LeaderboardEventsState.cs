@@ -5,6 +5,6 @@ public sealed class LeaderboardEventsState : StateBase
 {
     public string? nearestLeaderboardType { get; set; }
     public bool active { get; set; }
-    /// <summary>When that changes.</summary>
+    /// <summary>When `active` changes next.</summary>
     public DateTime nextDateTime { get; set; }
 }

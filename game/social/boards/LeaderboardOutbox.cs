@@ -4,8 +4,8 @@ using IronwakeServerShared.Services;
 namespace Meta.GlobalLeaderboards;
 
 /// <summary>
-/// The points that the server is still to get. What leaves is written down first, so that after a lost answer or a crash the player's total
-/// on the board tells whether it has arrived. Until it has, the very same call is repeated: the server counts one of them, however late.
+/// Sends the player's points to the server. They are saved as sent first, so that after a lost answer or a crash, his total on the board
+/// tells whether they have arrived. Until then, the same call is repeated, and the server counts only one of them.
 /// </summary>
 public sealed class LeaderboardOutbox(
     GlobalLeaderboardsState state, GlobalLeaderboardsModule boards, GlobalLeaderboardsConfig config, GameResourcesModule resources,
@@ -15,12 +15,12 @@ public sealed class LeaderboardOutbox(
     public int Count(string type) => IsDefault(type)
         ? resources.Count(config.LeaderboardGameResource) : spending.GetLeaderboardPoints(type);
 
-    /// <summary>Points have left, and no answer has shown them yet.</summary>
+    /// <summary>Points were sent, and no answer has confirmed them yet.</summary>
     public bool IsUnanswered(string type) => Sent(type) != null;
 
     public bool HasToSend(string type) => Count(type) > 0 || IsUnanswered(type);
 
-    /// <summary>`group`: the one that they are for. Null when no answer has come.</summary>
+    /// <summary>`group`: the one that the points are for. Null when no answer has come.</summary>
     public async Task<GroupDataShared_V2?> Send(string type, GroupDataShared_V2 group, CancellationToken token)
     {
         if (Sent(type) is not { } sent)
@@ -41,7 +41,8 @@ public sealed class LeaderboardOutbox(
     }
 
     /// <summary>
-    /// `fresh`: as the server has just told it. Of a group that is gone it tells nothing: points for that one are not sent again.
+    /// Checks whether the points that were sent have arrived. `fresh`: the group as the server has just told it. If it is another one than
+    /// they were sent to, they count as arrived, and are not sent again.
     /// </summary>
     public void Compare(string type, GroupDataShared_V2 fresh)
     {
@@ -62,7 +63,7 @@ public sealed class LeaderboardOutbox(
         if (state.pointsOnTheirWay.Remove(e.LeaderboardType)) state.SetChanged();
     });
 
-    /// <summary>What was gained meanwhile stays.</summary>
+    /// <summary>Deletes the note of what was sent. Points that have arrived are removed; those that were gained meanwhile stay.</summary>
     void Settle(string type, bool arrived)
     {
         state.pointsOnTheirWay.Remove(type, out var sent);
@@ -70,7 +71,7 @@ public sealed class LeaderboardOutbox(
         if (arrived) Remove(type, sent!.count);
     }
 
-    /// <summary>Everybody begins a new group with nothing.</summary>
+    /// <summary>Clears the player's points, because everybody begins a new group with none.</summary>
     void BeginGroup(string type, Guid groupId)
     {
         boards.Of(type).BegunGroup = groupId;

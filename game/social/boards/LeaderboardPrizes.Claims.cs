@@ -2,25 +2,27 @@ using IronwakeServerShared.Services;
 
 namespace Meta.GlobalLeaderboards;
 
-// The server gives a prize away once, even if its answer never comes. So a prize is written down before it is claimed, and paid as soon as
-// the server is known to have it no more.
+// The server gives a prize only once, even if its answer gets lost. So a prize is saved before it is claimed, and paid as soon as the
+// server is known to have it no longer.
 partial class LeaderboardPrizes
 {
-    /// <summary>As far as the server has told.</summary>
+    /// <summary>Whether there is a prize to claim, as far as the server has told.</summary>
     public bool Waits(string type) => WonAt(type) != null;
 
-    /// <summary>The prize that waits was won in that group, and for the place at which it shows the player.</summary>
+    /// <summary>The waiting prize was won in that group, and for the place that the group says the player has.</summary>
     public bool IsWonIn(GroupDataShared_V2? group, string type) =>
         group != null && WonAt(type) is { } won && won == (group.GroupId, group.YourPlace);
 
-    /// <summary>Of the prize that waits.</summary>
+    /// <summary>The group and the place for which the waiting prize was won.</summary>
     public (Guid Group, int Place)? WonAt(string type)
     {
         if (state.prizesOnTheirWay.TryGetValue(link.KeyOf(type), out var claimed)) return (claimed.groupId, claimed.place);
         return server.GetUnclaimedRewards(type) is { Rewards.Count: > 0 } told ? (told.GroupID, told.Place) : null;
     }
 
-    /// <summary>Null when nothing waits, or no answer has come. Nothing cancels it, and it may outlast the dock.</summary>
+    /// <summary>
+    /// Null when nothing waits, or no answer has come. It can't be cancelled, and goes on even if the player leaves the dock.
+    /// </summary>
     public async Task<LeaderboardPrize?> Claim(string type)
     {
         var board = boards.Of(type);
@@ -41,7 +43,7 @@ partial class LeaderboardPrizes
         using var step = saves.InOneStep();
         if (won.GroupID == prize.groupId) return Pay(type, Note(type, won) ?? prize);
 
-        // A claim that had timed out got there first, and this one took the next prize, if there was one.
+        // An earlier claim had timed out, but took this prize after all. The present one has taken the next, if there was one.
         var paid = Pay(type, prize);
         Note(type, won);
         return paid;

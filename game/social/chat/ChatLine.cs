@@ -2,7 +2,7 @@ using IronwakeServerShared.Services.Chat;
 
 namespace UI.Chat;
 
-/// <summary>The last thing that was said, above the tabs. It is there while the chat is, and leads into it.</summary>
+/// <summary>The last message of the chat, above the tabs. It is there while the chat is connected, and opens its window.</summary>
 public sealed class ChatLine : HubFeature
 {
     const int MostLetters = 24;
@@ -21,7 +21,7 @@ public sealed class ChatLine : HubFeature
     protected override void Awake()
     {
         base.Awake();
-        // The provider ends with the same scene.
+        // Nobody has to unsubscribe, because the provider ends with the same scene.
         chat.OnMessageReceived += Show;
         chat.OnConnected += ShowLast;
         ShowLast(chat.CurrentMessages);

@@ -11,7 +11,7 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
 {
     const float PauseAtStart = 3, PauseAfterBreak = 5, PauseBeforeReturn = 1;
 
-    /// <summary>What no server can make the game exceed.</summary>
+    /// <summary>Limits that hold whatever a server sends.</summary>
     const int MostMessages = 1000, MostLetters = 400, MostNameLetters = 24;
 
     readonly CancellationTokenSource ending = new();
@@ -30,7 +30,7 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
     /// <summary>The server lets this player read, but not write.</summary>
     public bool IsILocked() => isLocked;
 
-    /// <summary>It is shown when the server sends it back, like anybody's. A failure reaches the caller.</summary>
+    /// <summary>The message is shown when the server sends it back, as everybody's are. Throws if it could not be sent.</summary>
     public async Task SendMessage(string text)
     {
         try { await (hub ?? throw new InvalidOperationException("the chat is not connected")).SendMessageAsync(text); }

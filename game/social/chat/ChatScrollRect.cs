@@ -7,7 +7,7 @@ public sealed class ChatScrollRect : Scroll
 {
     const float BufferSize = 200, ScrollDuration = 0.5f, Edge = 20;
 
-    /// <summary>Never seen: it is filled to be measured.</summary>
+    /// <summary>An invisible row, which is filled with a message to measure it.</summary>
     readonly ChatWindowMessage probe = new() { Alpha = 0, Touchable = false };
     readonly Dictionary<int, ChatWindowMessage> live = [];
     readonly Stack<ChatWindowMessage> spare = [];
@@ -27,9 +27,7 @@ public sealed class ChatScrollRect : Scroll
     protected override float Length => tops[^1] + Edge;
     int Count => tops.Count - 1;
 
-    /// <summary>
-    /// Another list takes the place of all; the same one is looked at for what was added. Who was reading its end keeps doing so.
-    /// </summary>
+    /// <summary>Shows another list anew, or what was added to the same one. A player who was reading the end stays at the end.</summary>
     public void SetData(IReadOnlyList<ChatMessage> list)
     {
         if (list == messages && Count == list.Count) return;
@@ -52,7 +50,7 @@ public sealed class ChatScrollRect : Scroll
 
     protected override void Follow()
     {
-        // A long answer takes room from the list: what is being answered stays in sight.
+        // A long text in the input field makes the list smaller. If the list's end was in view, it stays in view.
         float lost = height - Size.Y;
         height = Size.Y;
         if (lost > 0 && Glide.Goal >= Glide.End - lost - 1) Offset = Glide.End;

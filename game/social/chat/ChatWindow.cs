@@ -27,7 +27,7 @@ public sealed partial class ChatWindow : PanelWindow
         RefreshEvery = 0.25f;
         sendMessageBtn.Clicked = SendMessage;
         cheaterHintBtn.Clicked = () => windows.ShowHint("CheaterHintWindow_desc");
-        chat.OnMessageReceived += AddItem;      // the provider ends with the same scene
+        chat.OnMessageReceived += AddItem;      // never removed: the provider ends with the same scene
     }
 
     protected override void OnShow()

@@ -12,9 +12,7 @@ public sealed class MailConfig : Definition, IDefinitionSingle
     public float CheckMailDelay { get; init; } = 1;
 }
 
-/// <summary>
-/// The server's letters and the game's own as one mailbox. What the player starts at the server runs behind the blocker window.
-/// </summary>
+/// <summary>The server's letters and the game's own as one mailbox. Calls that the player makes run behind the blocker window.</summary>
 public sealed class MailManager(
     MailConfig config, ServerManager server, LocalMailModule local, ServerGifts gifts, UiWindowsManager windows, RewardsApplier applier,
     SavesManager saves, EventBroker events, Scope hub) : IStart
@@ -23,7 +21,7 @@ public sealed class MailManager(
     {
         while (server.IsUsed)
         {
-            // Behind the blocker window the player is asking for something himself.
+            // Not while the blocker window is open, because the player is waiting for a call of his own then.
             bool asks = gifts.AreOnTheirWay && !windows.IsActive<ServerRequestBlockerWindow>();
             if (asks && await gifts.AskAgain() is { Count: > 0 } given) Announce(given);
             if (windows.Get<MailPanel>() == null) await server.GetMailItems(hub.Ended);
@@ -35,7 +33,7 @@ public sealed class MailManager(
 
     public bool CanShowMailPoi() => local.HasUnclaimed() || server.GetCachedMailItems().Exists(static mail => !mail.IsClaimed);
 
-    /// <summary>Without the server that is a failure only when there is no letter at all to show.</summary>
+    /// <summary>Without an answer from the server, this fails only if there is no letter at all to show.</summary>
     public async Task<List<MailItem>> GetMailItemsCall(float delay, CancellationToken token)
     {
         List<MailItem> all = [];
@@ -51,7 +49,7 @@ public sealed class MailManager(
     public async Task<List<MailItem>> GetMailItemsSilenceCall(CancellationToken token) =>
         [.. await server.GetMailItems(token) ?? [], .. local.GetLocalMails()];
 
-    /// <summary>As they are shown and given.</summary>
+    /// <summary>The rewards as they are shown and given.</summary>
     public List<ResourceRewardData> GetRewards(List<ItemData>? lines) => gifts.GetRewards(lines, RewardSource.Mail);
 
     public async Task<bool> ClaimMailCall(MailItem? mail, float delay, CancellationToken token)
@@ -63,7 +61,7 @@ public sealed class MailManager(
     }
 
     /// <summary>
-    /// Those with something in them, up to the first without an answer. The player is shown all that they held at once.
+    /// Claims the letters that hold something, until one gets no answer. The player is shown all rewards together at the end.
     /// </summary>
     public async Task<List<ItemData>> ClaimAll(IReadOnlyList<MailItem> mails, float delay, CancellationToken token)
     {
@@ -89,7 +87,7 @@ public sealed class MailManager(
         return deleted;
     }
 
-    /// <summary>False without an answer. A letter may also have run out while the mailbox was open: that is one, too.</summary>
+    /// <summary>False when no answer has come. A refusal is an answer, too: the letter may have run out in the open mailbox.</summary>
     async Task<bool> Claim(MailItem mail, List<ResourceRewardData> given, float delay, CancellationToken token)
     {
         bool isAnswered = IsLocalMail(mail);

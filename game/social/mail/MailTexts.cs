@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Meta.Mail;
 
-/// <summary>What a letter says in the player's language. What is no map of languages, or lacks his, is shown as it came.</summary>
+/// <summary>The texts of a letter in the player's language. A text without languages, or without his, is shown as it came.</summary>
 public static class MailTexts
 {
     public static string TitleIn(this MailItem mail, LanguageType language) => Pick(mail.MessageHeader, language).OneLine(80);

@@ -51,7 +51,7 @@ public sealed class MailView : Element
         sounds.Play("Letter_Snd");
         rewards.Show([.. manager.GetRewards(letter.Items).Take(MostCells)]);
         contentParent.Active = rewards.Cells.Count > 0;
-        // More than fit run past once, so that the player knows of them.
+        // If there are more rewards than fit, they scroll past once, so that the player knows of them.
         scroll.Part = rewards.Cells.Count > CellsInSight ? 1 : 0;
         scroll.ScrollTo(0, 0.5f);
         RefreshSoon();

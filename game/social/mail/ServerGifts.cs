@@ -9,25 +9,25 @@ public sealed record GiftAnswer(PromocodeResponseCode Code, List<ResourceRewardD
 }
 
 /// <summary>
-/// Claims the server's letters and codes. It gives each away once, even if its answer never comes: so a claim is written down with a token
-/// before it is sent, and is sent again until it is answered. Only then is it paid, and the note goes in the same step.
+/// Claims the server's letters and codes. The server gives each of them only once, even if its answer gets lost. So a claim is saved with a
+/// token before it is sent, and sent again until it is answered. Then it is paid, and deleted in the same save step.
 /// </summary>
 public sealed class ServerGifts(
     LocalMailState state, ServerManager server, ServerLink link,
     RewardsApplier applier, DefinitionsProvider definitions, SavesManager saves,
     Log log)
 {
-    /// <summary>True once all notes are on the disk.</summary>
+    /// <summary>True once all claims have been saved.</summary>
     Task<bool> noted = Task.FromResult(true);
 
     /// <summary>Something was claimed, and no answer has come yet.</summary>
     public bool AreOnTheirWay => state.giftsOnTheirWay.Count > 0;
 
-    /// <summary>As they are shown and given.</summary>
+    /// <summary>The rewards as they are shown and given.</summary>
     public List<ResourceRewardData> GetRewards(List<ItemData>? lines, RewardSource source) =>
         applier.PickScaledRewards(lines.AsRewards(definitions, log), source);
 
-    /// <summary>Null when no answer has come. Nothing cancels it: once the server has the question, its answer must be paid.</summary>
+    /// <summary>Null when no answer has come. It can't be cancelled: once the server has the claim, its answer must be paid.</summary>
     public Task<GiftAnswer?> Claim(MailItem letter)
     {
         string? id = letter.UniqueId;
@@ -37,7 +37,7 @@ public sealed class ServerGifts(
     /// <summary>The same for a code.</summary>
     public Task<GiftAnswer?> Redeem(string code) => Claim(gift => gift.code == code, () => new() { code = code });
 
-    /// <summary>For what an earlier question, or an earlier run, has left without an answer. Gives what was paid.</summary>
+    /// <summary>Sends claims without an answer again, including those of an earlier start of the game. Returns what was paid.</summary>
     public async Task<List<ResourceRewardData>> AskAgain()
     {
         List<ResourceRewardData> given = [];
@@ -85,7 +85,7 @@ public sealed class ServerGifts(
             answer.Given.AddRange(GetRewards(items, gift.code == null ? RewardSource.Mail : RewardSource.Promocodes));
             applier.ApplyRewards(answer.Given, isLoot: false);      // the answer may come during a battle
         }
-        _ = saves.Save(sendToServer: true);         // it gives nothing twice, so its copy of the saves must hold it, too
+        _ = saves.Save(sendToServer: true);         // the server gives nothing twice, so its copy of the saves must hold this, too
         return answer;
     }
 }

@@ -19,7 +19,7 @@ public abstract class BundleOfferBase : ByRealShopData, IWithOwnGoods, ILocaliza
     [Names(Asset.Picture)] public string? hudIcon { get; init; }
     /// <summary>The sticker on its window.</summary>
     [Names(Asset.Picture)] public string? valueImage { get; init; }
-    /// <summary>Of the stage on which its window shows it.</summary>
+    /// <summary>The colour of the stage in its window.</summary>
     public OfferColor offerColor { get; init; } = OfferColor.Purple;
     public string? OverridePrefabName { get; init; }
     public bool DisplayInDropdown { get; init; } = true;
@@ -31,7 +31,7 @@ public abstract class BundleOfferBase : ByRealShopData, IWithOwnGoods, ILocaliza
     [Names(Asset.Text)] public string TitleLocalizationKey => Id + "_title";
     [Names(Asset.Text)] public string DescLocalizationKey => Id + "_desc";
 
-    /// <summary>Null for an offer that only frames something else, or whose rewards the player chooses.</summary>
+    /// <summary>Null for an offer that gives no rewards itself, such as a roulette's, or whose rewards the player chooses.</summary>
     public abstract IReadOnlyList<ResourceRewardData>? GetRewards();
 
     public virtual bool CanShowWhenHudOnTop(bool hudOnTop) => hudOnTop;
@@ -52,7 +52,7 @@ public interface IBundleOfferWithRandomRewards : IWithRewards
     IReadOnlyList<IRewardSetting> RandomRewards { get; }
 }
 
-/// <summary>Offers of which only so many run at a time.</summary>
+/// <summary>Offers of which only a limited number run at a time.</summary>
 public sealed class BundleOfferGroup : Definition, IDefinitionRoot
 {
     public required IReadOnlyList<BundleOfferBase> BundleOffers { get; init; }
@@ -70,12 +70,12 @@ public sealed class GlobalBundleOffersConfig : Definition, IDefinitionSingle
     public IReadOnlyList<BundleOfferBase> bundleOffers { get; init; } = [];
     /// <summary>How many run at a time.</summary>
     public int maxOffersCount { get; init; }
-    /// <summary>After so many windows, offers that run already stay behind their buttons. With 0, each shows itself only once.</summary>
+    /// <summary>After this many windows in a row, offers that already run stay closed. With 0, each opens by itself only once.</summary>
     public int MaxBundleOffersToShowInMeta { get; init; } = 10;
-    /// <summary>After so many windows a pass ends, and what is still new waits for the next.</summary>
+    /// <summary>The most windows that open in a row. Offers that are still new then wait for the next time.</summary>
     public int MaxWindowsInPass { get; init; } = int.MaxValue;
 
-    /// <summary>Where a subscription is ended; without it the windows have no such link.</summary>
+    /// <summary>The page on which a subscription is ended. Without it, the windows have no such link.</summary>
     public string? SubscriptionsUrl { get; init; }
     public string? TermsOfUseUrl { get; init; }
 

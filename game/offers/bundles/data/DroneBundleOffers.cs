@@ -1,6 +1,6 @@
 namespace Data.BundleOffers;
 
-/// <summary>What a subscription begins with, for one who has never had it.</summary>
+/// <summary>The free trial and the lower first price of a subscription, for players who have never had it.</summary>
 public sealed class SubscriptionTerms
 {
     public static readonly TimeSpan Week = TimeSpan.FromDays(7);
@@ -39,7 +39,7 @@ public sealed class FreeTrialDroneBundleOffer : BundleOfferBase
     public override IEnumerable<Product> GetProducts() => [terms.For(InAppId, priceTag, ProductType, SubscriptionTerms.Week)];
 }
 
-/// <summary>By the week under its own id, or by the month or the year.</summary>
+/// <summary>A subscription by the week, which is sold under the offer's own id, or by the month or the year.</summary>
 public sealed class SubscriptionDroneBundleOffer : AdaptiveBundleOfferBase, IMetaBundleOffer, IByRealWithMultipleIDs
 {
     public required ResourceRewardData drone { get; init; }

@@ -80,7 +80,7 @@ public sealed class VariableItem : Definition
     public required IReadOnlyList<ResourceRewardData> RewardsToChoose { get; init; }
 }
 
-/// <summary>The time in which the top-grade roulette is open.</summary>
+/// <summary>While this offer runs, the STierRoulette is open.</summary>
 public sealed class STierRouletteBundleOffer : BundleOfferBase
 {
     public override IReadOnlyList<ResourceRewardData>? GetRewards() => null;

@@ -2,7 +2,7 @@ namespace Meta.BundleOffersSystem;
 
 public interface IBundleOfferListener : IDisposable
 {
-    /// <summary>In every frame, so it allocates nothing.</summary>
+    /// <summary>Called in every frame, so it must not allocate anything.</summary>
     void Update();
 }
 
@@ -30,7 +30,7 @@ public abstract class BundleOfferListener<TBundle>(TBundle bundle, Action? onRea
         onReady?.Invoke();
     }
 
-    /// <summary>What made it timely is over before it was shown.</summary>
+    /// <summary>Lets it report again, because the reason for the offer has passed before it was shown.</summary>
     protected void MarkAsNotReady() => IsReady = false;
 }
 

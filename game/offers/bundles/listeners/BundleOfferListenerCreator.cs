@@ -1,6 +1,6 @@
 namespace Meta.BundleOffersSystem;
 
-/// <summary>Keeps a listener for each adaptive offer of its marker that could start: out of its cooldown, and with room to run.</summary>
+/// <summary>Keeps a listener for each `TBundleOffer` whose lock is open and whose cooldown is over, while there is room for more.</summary>
 public abstract class BaseBundleOfferListenerCreator<TBundleOffer>(
     Scope scope, BundleOffersModule module, GlobalBundleOffersConfig config, BundleOfferListenerFactory factory, IStoreManager store)
     : IStart, ITick, IDisposable where TBundleOffer : IBundleOffer

@@ -16,7 +16,7 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
     [Inject] readonly DefinitionsProvider definitions = null!;
     [Inject] readonly BundleOffersModule bundles = null!;
 
-    /// <summary>Fifty packs opened at once are one look through the items.</summary>
+    /// <summary>The items may have changed since the last search. Fifty packs opened at once cause only one search.</summary>
     bool isDue;
     bool hasLooked;
 
@@ -25,7 +25,7 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
 
     public override void Update()
     {
-        // It may have become timely before a battle, which has then brought the missing piece.
+        // Searches again after a battle if the offer was ready before it: the battle may have brought the missing item.
         if (!hasLooked) isDue |= bundles.IsReadyToShow(Bundle);
         hasLooked = true;
         if (windows.IsInGear()) isDue |= !IsReady;
@@ -68,7 +68,7 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
     bool Merges(IInventoryData first, IInventoryData second) =>
         grades.GetSettingsForGrade(first.Grade).ItemsMergeCondition(definitions, first, second);
 
-    /// <summary>The best first, and of one grade the kinds that are worn.</summary>
+    /// <summary>All items, the best grade first. Within a grade, the kinds that are worn come first.</summary>
     IEnumerable<IInventoryData> Candidates()
     {
         var worn = equipment.Worn().ToArray();
@@ -83,7 +83,7 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
         public IInventoryData First => first;
         public int Count { get; set; } = 1;
 
-        /// <summary>When all that can be merged has been.</summary>
+        /// <summary>True if one more item would allow another merge, after all merges that are possible now.</summary>
         public bool LacksOne => partners is 1 or 2 && Count % (partners + 1) == partners;
     }
 

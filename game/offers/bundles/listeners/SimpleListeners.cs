@@ -11,7 +11,7 @@ sealed class AccountTreeUpgradeNotEnoughBundleOfferListener : BundleOfferListene
         AccountTreeUpgradeNotEnoughBundleOffer bundle, Action? onReady, EventBroker events)
         : base(bundle, onReady) => Subscription = events.Listen<AccountProgressionTreeUpdatedEvent>(Handle);
 
-    /// <summary>The purse may fill while the offer waits for its turn.</summary>
+    /// <summary>Withdraws the offer if the player can afford the talent before it is shown.</summary>
     public override void Update()
     {
         if (!bundles.IsReadyToShow(Bundle) || !tree.CanUpgrade(TreeType.First)) return;

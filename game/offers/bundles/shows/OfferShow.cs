@@ -22,7 +22,7 @@ public sealed class ShowTrack
     public required ShowMotion motion { get; init; }
     public float delay { get; init; }
     public float duration { get; init; } = 0.35f;
-    /// <summary>Between the things of one part.</summary>
+    /// <summary>Seconds from the start of one of the part's things to the start of the next.</summary>
     public float apart { get; init; }
     public float pause { get; init; }
     public Vector2 offset { get; init; }
@@ -35,6 +35,6 @@ public sealed class ShowTrack
 public sealed class OfferShow : Definition, IDefinitionRoot
 {
     public required IReadOnlyList<ShowTrack> tracks { get; init; }
-    /// <summary>Until its close button appears. The back button, and a tap beside it, work at once.</summary>
+    /// <summary>Seconds until the close button appears and a tap beside the window closes it. The back button works at once.</summary>
     public float closeBtnDelayDuration { get; init; } = 5;
 }

@@ -76,7 +76,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
 
     static Picture Shine(float height) => Icon("glow", 190).High(height).Turned(-20).Faded(0.5f).At(Center, 0, 0);
 
-    /// <summary>A tap that was meant for the dock comes before the close button does, and loses nobody the poster.</summary>
+    /// <summary>A tap beside the poster works only once the close button is there: before, it may be meant for the dock.</summary>
     void CloseOnceSeen()
     {
         if (closeButton.Active) Close();

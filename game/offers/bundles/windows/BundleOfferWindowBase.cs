@@ -50,7 +50,7 @@ public sealed class BundleOfferShopElement(Tone tone = Tone.Gold) : ByRealShopEl
     /// <summary>Another of the offer's products than the one that the module names.</summary>
     public string? InAppId { get; set; }
 
-    /// <summary>In place of the price, for whoever pays nothing yet: a subscription's first days are free.</summary>
+    /// <summary>The text in place of the price for players who have never subscribed, because their first days are free.</summary>
     public string? TrialKey { get; set; }
 
     public override bool Sells(IShopData item) => item is BundleOfferBase;

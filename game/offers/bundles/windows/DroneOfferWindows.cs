@@ -102,7 +102,7 @@ public sealed class AttackDroneFreeTrialWindow : StagedOfferWindow
     protected override void Refresh()
     {
         var trial = (FreeTrialDroneBundleOffer)Offer;
-        // The next week is sold by the drone's own offer, whose first one is cheaper.
+        // The price after the trial is that of the drone's subscription offer, whose first period is cheaper.
         var next = definitions.GetAllOf<SubscriptionDroneBundleOffer>()
             .FirstOrDefault(offer => offer.drone.resource == trial.drone.resource);
         int days = ((TimeSpan)trial.terms.freeTrial).Days;

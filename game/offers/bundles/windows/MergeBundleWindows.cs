@@ -1,6 +1,6 @@
 namespace UI.BundleOffers;
 
-/// <summary>Three items, and what the Glue Bench makes of the first with them. Under each stands whose it is.</summary>
+/// <summary>Three items, and what the Glue Bench merges them into. Labels say which the player has and which the offer brings.</summary>
 sealed class MergeExplanation : Element
 {
     const int Needed = 3;
@@ -32,7 +32,7 @@ sealed class MergeExplanation : Element
         return owned == Needed - sold;
     }
 
-    /// <summary>Also what merges with it as its like.</summary>
+    /// <summary>How many of the player's items can be merged as if they were this item.</summary>
     int CountOf(ResourceRewardData item)
     {
         var rule = grades.GetSettingsForGrade(item.grade);

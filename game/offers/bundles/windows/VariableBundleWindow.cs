@@ -57,7 +57,7 @@ public sealed class VariableBundleWindow : StageBundleWindow<VariableBundleOffer
         }
     }
 
-    /// <summary>They are scaled here, once: so they are shown, chosen, saved and given.</summary>
+    /// <summary>Scales the rewards only here, so that the same amounts are shown, chosen, saved and given.</summary>
     void ShowChoosePanel(VariableItemView view) =>
         choosePanel.Show(applier.PickScaledRewards(view.VariableItem.RewardsToChoose, RewardSource.BundleOffers),
             reward => ChooseReward(view, reward));

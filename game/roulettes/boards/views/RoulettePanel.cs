@@ -1,7 +1,7 @@
 namespace UI.Roulettes;
 
 /// <summary>
-/// A board: the ring of cells, clockwise from the upper left, and the light that runs round it. A kind says when the light stops.
+/// A board: the ring of cells, clockwise from the upper left, and the light that runs round it. Derived classes stop the light.
 /// </summary>
 public abstract class RoulettePanelBase : Element
 {
@@ -46,7 +46,7 @@ public abstract class RoulettePanelBase : Element
         return sequence;
     }
 
-    /// <summary>The light passes over claimed cells, so it would look for such a one for ever.</summary>
+    /// <summary>False for a claimed cell: the light leaves those out, so it would look for this one for ever.</summary>
     protected bool CanReach(RouletteCell target)
     {
         if (target.IsClaimed) log.Error("ignored index contains target index");
@@ -105,7 +105,7 @@ public sealed class RoulettePanel : RoulettePanelBase
         Emblem.Active = true;
     }
 
-    /// <summary>One cell after the other, in any order. The light brakes only for the last: ten would keep the player waiting.</summary>
+    /// <summary>Shows the won cells in any order. The light brakes only for the last, or else ten would keep the player waiting.</summary>
     public async Task Roll(List<WonCell> won, Action<WonCell> revealed)
     {
         won.Shuffle(random);
@@ -120,7 +120,7 @@ public sealed class RoulettePanel : RoulettePanelBase
         }
     }
 
-    /// <summary>To the end of this cell's run.</summary>
+    /// <summary>Ends the light's run to the present cell at once.</summary>
     public void Skip()
     {
         isSkipping = true;

@@ -31,7 +31,7 @@ partial class RouletteWindowBase
     /// <summary>Above the board, on the right: counters and clocks.</summary>
     protected Element Head { get; } = Row(gap: 36);
 
-    /// <summary>Below the board; hidden until a kind needs it.</summary>
+    /// <summary>Below the board; hidden unless a derived class uses it.</summary>
     protected Element Foot { get; } = Stack().Size(Full, 150);
 
     /// <summary>There while a roll can be begun.</summary>

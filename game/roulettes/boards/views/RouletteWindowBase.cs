@@ -1,6 +1,6 @@
 namespace UI.Roulettes;
 
-/// <summary>A board with its buttons. A kind says which board it opens, how rolls are paid, and what follows when they cannot be.</summary>
+/// <summary>A board with its buttons. Derived classes choose the board, take the price, and say what follows if it can't be paid.</summary>
 public abstract partial class RouletteWindowBase : PanelWindow, ISpinningWindow
 {
     /// <summary>With no more cells left than this, the player may ask for a new board.</summary>
@@ -127,7 +127,7 @@ public abstract partial class RouletteWindowBase : PanelWindow, ISpinningWindow
     {
         phase = next;
         skipButton.Active = next == Phase.Rolling;
-        if (!IsIdle) ShowPhase();           // the buttons come with their prices, in Refresh
+        if (!IsIdle) ShowPhase();           // when idle, Refresh shows the buttons together with their prices
         RefreshSoon();
     }
 

@@ -3,9 +3,9 @@ namespace UI.GlobalLeaderboards;
 /// <summary>What a place wins: a frame and items one by one above, amounts below.</summary>
 public sealed class GlobalLeaderboardPlaceInfoWindow : PanelWindow
 {
-    /// <summary>A server may tell any number.</summary>
+    /// <summary>The most items that are shown, because a server may send any number.</summary>
     const int MostItems = 100;
-    /// <summary>Part of a row shows that there is more.</summary>
+    /// <summary>At this height a row is cut off, which shows that there is more.</summary>
     const float MostHeight = 690;
 
     [Inject] readonly LeaderboardPrizes prizes = null!;

@@ -55,7 +55,7 @@ public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<Leader
             w => w.SetParameters(new(member.Id, member.NickName, member.Avatar, member.Frame, member.IsYou, CanEdit: false)));
     }
 
-    /// <summary>What the board counts.</summary>
+    /// <summary>Shows what the board counts.</summary>
     void ShowUnit(string type, long points)
     {
         eventBoards.TryGetEntry(type, out _, out var current);

@@ -1,11 +1,11 @@
 namespace UI.GlobalLeaderboards;
 
 /// <summary>
-/// The place that the player has won, and its chest. The prize is his already: leaving, by whatever way, only announces it.
+/// The place that the player has won, and its chest. He owns the prize already: closing the window in any way only announces it.
 /// </summary>
 public sealed class GlobalLeaderboardRewardsWindow : PanelWindow
 {
-    /// <summary>Part of a row shows that there is more.</summary>
+    /// <summary>At this height a row is cut off, which shows that there is more.</summary>
     const float MostHeight = 690;
 
     [Inject] readonly LeaderboardPrizes prizes = null!;

@@ -1,11 +1,11 @@
 namespace UI.GlobalLeaderboards;
 
-// From the board as it was last seen to the board as it is.
+// The motion from the board as the player last saw it to the board as it is now.
 partial class GlobalLeaderboardScrollRect
 {
     const float RowAnimDelay = 0.4f;
 
-    /// <summary>Cancelled when the list is gone before its end.</summary>
+    /// <summary>The task is cancelled if the list is destroyed before the motion ends.</summary>
     public async Task StartAnimation(string type)
     {
         if (boards.GetCachedPlaceOrderListWithOldPlayerPlace(type) is not { } change) return;
@@ -19,7 +19,7 @@ partial class GlobalLeaderboardScrollRect
         });
     }
 
-    /// <summary>He is below all rows, and was before: only his number changes.</summary>
+    /// <summary>The player is below all rows, as he was before, so only his place number changes.</summary>
     async Task CountPlace(BoardChange change)
     {
         UpdateScroll(change.Before);

@@ -3,8 +3,8 @@ using IronwakeServerShared.Services;
 namespace UI.GlobalLeaderboards;
 
 /// <summary>
-/// What the windows of all boards do: show what has changed, note it as seen, and then ask for a prize. It closes its window when there was
-/// one, or when there is no board to show.
+/// What the windows of all boards do: show what has changed, note it as seen, and then ask for a prize. The window closes after a prize, or
+/// when there is no board to show.
 /// </summary>
 public sealed class GlobalLeaderboardView : Element
 {
@@ -24,7 +24,7 @@ public sealed class GlobalLeaderboardView : Element
             Body("boards_no_connection").Wide(720),
             Button(Tone.Gold, "error_ok").Wide(380).Do(button => button.Clicked = CloseWindow)));
 
-    /// <summary>Of the group that is shown: while its prize waits, the next one runs already.</summary>
+    /// <summary>The time left of the group that is shown, which may be over: while its prize waits, the next group runs already.</summary>
     public TimeSpan TimeLeft => boards.TimeLeft(shown);
 
     /// <summary>`onlyRewards`: the board is over, and is not noted as seen.</summary>

@@ -1,8 +1,8 @@
 namespace UI.Leaderboards;
 
 /// <summary>
-/// The places of a board. The player's own is pinned below them while his row is out of view; a tap on that one finds it. When his place
-/// has changed, his row flies there.
+/// The places of a board. While the player's row is out of view, it is also pinned below the list, and a tap on that scrolls to it. When
+/// his place has changed, his row flies there.
 /// </summary>
 public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRow : PlaceRow, IShows<TItem>, new()
 {
@@ -36,12 +36,12 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
 
     float PinnedRoom => Pinned.Height + Gap;
 
-    /// <summary>`index`: where the player's own row stands in the list; below 0 when that is above it, null when he has none.</summary>
+    /// <summary>`index`: of the player's own row in the list; below 0 when it stands above the list, null when he has none.</summary>
     protected void Show(IReadOnlyList<TItem> rows, TItem ownRow, int? index)
     {
         own = ownRow;
         ownIndex = index;
-        // The last rows can be scrolled out from behind the pinned one, unless that is gone when they are reached.
+        // Leaves room to scroll the last rows out from behind the pinned one, unless that is hidden at the end of the list.
         bool isSeenAtEnd = index < 0 || (rows.Count - index) * PinnedRoom <= list.Size.Y;
         list.Pad = new(0, 0, 0, isSeenAtEnd ? 0 : PinnedRoom);
         list.Show(rows);
@@ -67,7 +67,7 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
         return (RowAt(index) ?? Pinned).CanvasPosition;
     }
 
-    /// <summary>Nothing can be touched before its end. It is cancelled when the list is gone sooner.</summary>
+    /// <summary>Nothing can be touched until the motion ends. The task is cancelled if the list is destroyed before.</summary>
     protected async Task Play(Func<Task> motion)
     {
         modalBlocker.Active = true;
@@ -79,7 +79,7 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
     }
 
     /// <summary>
-    /// The player's row lifts off its old place and lands on the new one, where the others make room. The list holds only those.
+    /// The player's row lifts off its old place and lands on the new one, where the others make room. The list holds only the others.
     /// </summary>
     protected async Task Fly(TItem before, TItem now, int from, int to)
     {

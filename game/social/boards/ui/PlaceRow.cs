@@ -7,7 +7,7 @@ public abstract class PlaceRow() : Button(memberLook)
     static readonly BoxStyle memberLook = Skin.Card with { Shadow = 0 };
     static readonly BoxStyle playerLook = memberLook with { Top = 0xFFD95C, Bottom = 0xF5A01C, Lip = 0xC4680C };
 
-    /// <summary>What fades when somebody else takes the place, or the player another. The background stays.</summary>
+    /// <summary>The parts that fade when the row changes to somebody else. The background stays.</summary>
     protected Element[] Figures { get; init; } = [];
 
     public Tween Fade() => this.Animate(FadeSeconds, t => ShowFigures(1 - t, float.Lerp(1, EndFadeScale, t)));
@@ -18,7 +18,7 @@ public abstract class PlaceRow() : Button(memberLook)
         return this.Animate(FadeSeconds, t => ShowFigures(t, float.Lerp(StartUnfadeScale, 1, t)), Ease.OutCubic);
     }
 
-    /// <summary>For whom the row is from now on. It ends all motions of the one before.</summary>
+    /// <summary>Prepares the row for another member, and ends all motions of the one before.</summary>
     protected void BeginAnew(bool isPlayer)
     {
         Style = isPlayer ? playerLook : memberLook;

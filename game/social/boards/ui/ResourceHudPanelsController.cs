@@ -9,7 +9,7 @@ public sealed class ResourceHudPanelsController : Element
     const float AutoScrollDelay = 5, ScrollSeconds = 0.5f;
     const int PassPanel = 0, BoardPanel = 1;
 
-    /// <summary>The arrow stands between the chat's line and the panel: above them a tap is meant for the dock.</summary>
+    /// <summary>Width of the arrow, which stands between the chat's line and the panel: a tap above them is meant for the dock.</summary>
     const float ArrowWide = 72;
 
     [Inject] readonly GlobalLeaderboardsModule boards = null!;
@@ -32,11 +32,11 @@ public sealed class ResourceHudPanelsController : Element
             nextBtn,
             Row(gap: 8).At(Bottom, 0, 14).With(progressCircle1, progressCircle2)));
 
-    /// <summary>It has gifts, or its picture is yet to land on it.</summary>
+    /// <summary>The season ticket has gifts, or is about to be introduced.</summary>
     bool PassWaits =>
         passCell.Active && (questBattlePassView.WantsAttention || !questBattlePassView.IsIntroduced && !questBattlePassView.IsLocked);
 
-    /// <summary>The board comes when its door is introduced, and not on the visit before.</summary>
+    /// <summary>The board appears when its door is introduced, not before.</summary>
     bool HasBoard => boards.CanShowLeaderboard(boards.LeaderboardType)
         && (config.OpenLock is not ByDoorLock { door: var door } || doors.IsShown(door.id));
 
@@ -80,7 +80,7 @@ public sealed class ResourceHudPanelsController : Element
     static Button Arrow(string icon) => new Button(Skin.Chip with { FaceAlpha = 0.85f }).Fill().With(Icon(icon, 44).At(Top, 0, 12));
 
     /// <summary>
-    /// Larger than a panel, to leave room for its badge. Its panels are made once: the ticket is a door that is introduced.
+    /// Larger than a panel, to leave room for its badge. Panels are made only once, because the season ticket is introduced only once.
     /// </summary>
     sealed class ResourceHudPanelCarousel : Scroll
     {

@@ -10,7 +10,7 @@ public sealed class ResourceSpendGlobalLeaderboardWindow : ResourceSpendWindow
 
     string? BoardType => pastType ?? Config?.ResourceSpendLeaderboardType;
 
-    /// <summary>The first sale begins with its door, in the middle of a board's week: then either may end before the other.</summary>
+    /// <summary>The shorter of two times, the event's and the board's: the first event may begin in the middle of a board's week.</summary>
     TimeSpan TimeLeft =>
         spending.TimeLeft(ScheduleIndex) is var sale && sale > TimeSpan.Zero && sale < view.TimeLeft ? sale : view.TimeLeft;
 
@@ -42,7 +42,7 @@ sealed class ResourceSpendBoard(
 {
     public bool CanShow(ResourceSpendTemporaryEventConfigBase config) => boards.CanShowLeaderboard(config.ResourceSpendLeaderboardType);
 
-    /// <summary>In the place of that page.</summary>
+    /// <summary>Shows the board in the place of the page `from`.</summary>
     public async void Show(ResourceSpendWindow from)
     {
         if (spending.ConfigOf(from.ScheduleIndex) is not { } config) return;
