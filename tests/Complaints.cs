@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>Sentences that say what is wrong, each of which would be lost in the list that an assertion shortens.</summary>
+/// <summary>Fails with every complaint in full, because an assertion on a list would shorten it.</summary>
 static class Complaints
 {
     public static void AssertNone(this IEnumerable<string> complaints)

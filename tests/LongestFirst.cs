@@ -6,7 +6,9 @@ using Xunit.v3;
 
 namespace Tests;
 
-/// <summary>Classes are run side by side. Those that take longest begin, or one of them would still run when all cores are idle.</summary>
+/// <summary>
+/// Classes are run side by side. Those that take longest begin, or else one of them would still run while the other cores are idle.
+/// </summary>
 public sealed class LongestFirst : ITestCollectionOrderer
 {
     static readonly Type[] longest =

@@ -1,6 +1,6 @@
 namespace Tests.Art;
 
-/// <summary>Who is blind to red or green sees what hurts, on floors of any colour: so also in places that are yet to come.</summary>
+/// <summary>Players who are blind to red or green must see warnings on floors of any colour, also in places that are yet to come.</summary>
 public sealed class WarningTests
 {
     /// <summary>Share of a warning's colour in what is seen, when its pulse is at its lowest.</summary>

@@ -2,7 +2,7 @@ using Tests.Game;
 
 namespace Tests.Content;
 
-/// <summary>A digit too many is sound to the check, and stands out among the numbers beside it.</summary>
+/// <summary>The content check accepts a number with a digit too many, so these tests compare it with the numbers beside it.</summary>
 public sealed class DigitTests
 {
     readonly DefinitionsProvider all;

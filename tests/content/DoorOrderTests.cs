@@ -2,7 +2,7 @@ using Tests.Game;
 
 namespace Tests.Content;
 
-/// <summary>Whoever moves a door hears here of the tasks that lead through it, and of the doors within it.</summary>
+/// <summary>Fails when a door was moved, and a task that leads through it or a door within it now comes too early.</summary>
 public sealed class DoorOrderTests : IDisposable
 {
     readonly TestGame game = new();

@@ -5,7 +5,8 @@ namespace Tests.Content;
 public sealed class GoodsTests
 {
     /// <summary>
-    /// On one shelf, of goods that are paid alike, hold the same and can be had as often: with the first purchase and with all later ones.
+    /// Compares goods on one shelf that are paid alike, hold the same and can be had as often: with the first purchase and with all later
+    /// ones.
     /// </summary>
     [Fact]
     public void Whoever_pays_more_gets_more()

@@ -30,7 +30,9 @@ public sealed class NamesTests : IDisposable
                 "BossOverrideAI": "Den_Mind",
                 "LevelStagesData": [{
                   "ConditionType": "ByTriggerInvoker", "ConditionValue": "Bel",
-                  "WaveData": { "ObjectsToSpawn": ["Crate_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort" }
+                  "WaveData": {
+                    "ObjectsToSpawn": ["Crate_Thing"], "objectsSpawnCount": 1, "objectTag": "Crate", "objectsGroupName": "Nort"
+                  }
                 }]
               }
             }

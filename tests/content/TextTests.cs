@@ -36,7 +36,7 @@ public partial class TextTests
         game.Tester.Do(() => game.Get<IGameSettingsProvider>().Language = language);
         var texts = game.Get<ILocalizationManager>();
         game.Get<DefinitionsProvider>().GetAllOf<Definition>().OfType<ILocalizableItem>()
-            .Where(item => item is not (MetaOffer or PaidRoulette))     // no bottle tells what is in it; the first ride is one, too
+            .Where(item => item is not (MetaOffer or PaidRoulette))     // all bottles share a name, and so do the carousel's boards
             .Select(item => (Kind: KindOf(item.GetType()), Key: item.TitleLocalizationKey))
             .Concat(game.Get<MetaShopHelper>().Shelves.Select(shelf => (Kind: typeof(IShopShelf), Key: shelf.TitleKey)))
             .Distinct()
@@ -50,7 +50,8 @@ public partial class TextTests
     }
 
     /// <summary>
-    /// A feature that was taken out leaves its texts behind. Some are put together: out of an id, an enum's name or a prefix.
+    /// Finds the texts that a removed feature has left behind. Some keys are put together in code: out of an id, an enum's name or a
+    /// prefix.
     /// </summary>
     [Fact]
     public void Every_text_is_said_by_the_code_or_by_a_definition()
@@ -59,7 +60,7 @@ public partial class TextTests
         var all = new GameContent(folder).Definitions;
         var said = Literals.Read();
         said.UnionWith(Enum.GetNames<Grade>());
-        said.Add("sealed_count");       // for a point of levels that nothing shipped uses
+        said.Add("sealed_count");       // for a `textFormat` that no shipped level uses
         DefinitionAudit.Run(all, Path.Combine(folder, "definitions"), Note, Levels.BattleScene.Yard);
         var types = TypeIndex.Of(typeof(GameContent).Assembly);
         const int ShortestStart = 4;
@@ -77,7 +78,7 @@ public partial class TextTests
         static IEnumerable<string> Starts(string key) => Enumerable.Range(0, key.Length).Skip(ShortestStart).Select(end => key[..end]);
     }
 
-    /// <summary>Else two of them were swapped, or the language wants it so: then it stands here.</summary>
+    /// <summary>Where the order differs, two numbers were swapped, or the language wants it so: then the text is listed here.</summary>
     [Fact]
     public void Numbers_come_in_the_same_order_in_each_language()
     {

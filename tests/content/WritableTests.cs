@@ -32,7 +32,7 @@ public class WritableTests
             {
                 var place = places[type];
                 Note(slot.Type, new(place.Definition, value => place.In(Values(type, slot, value))));
-                // A member that nobody has, in a line of its own, keeps the reader from judging the values.
+                // An unknown member, in a line of its own, is a fault that keeps the reader from checking whether the values make sense.
                 var text = "{ \"?\": 0,\n" + place.In(Values(type, slot, Sample(slot.Type)))[1..];
                 files.Add(new($"{place.Definition.Name}/{type.Name}.{slot.Name}.json", () => new StringReader(text)));
             }
@@ -40,7 +40,7 @@ public class WritableTests
         DefinitionReader.ReadMore(files, game, new()).Faults.Where(fault => fault.Line > 1).Select(fault => $"{fault}").AssertNone();
     }
 
-    /// <summary>Its classes are looked into later, and those below them.</summary>
+    /// <summary>Notes a class and those that derive from it, to be looked into later.</summary>
     void Note(Type type, Place place)
     {
         type = Meant(type);

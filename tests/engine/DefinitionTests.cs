@@ -120,7 +120,8 @@ public sealed class DefinitionTests : IDisposable
     {
         Write("Tool", """
             { // comments may stand anywhere
-              "axe": { "might": 2, "Rule": { "Kind": "Recipe", "count": 3, "At": [1, 2.5], "Wait": "00:01:30", "ByDay": { "Monday": "saw" } } },
+              "axe": { "might": 2,
+                "Rule": { "Kind": "Recipe", "count": 3, "At": [1, 2.5], "Wait": "00:01:30", "ByDay": { "Monday": "saw" } } },
               "saw": { "Might": 1, "Rule": { "Kind": "Recipe", "Days": ["Friday", "Sunday"], "At": null },
                 "Work": { "Kind": "Recipe", "count": 5, "Days": ["Monday"] } } }
             """);

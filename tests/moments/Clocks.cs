@@ -7,13 +7,13 @@ public static class Clocks
 
     static DateTime Now => System.TimeProvider.System.GetUtcNow().UtcDateTime;
 
-    /// <summary>The same options, for a game that begins then.</summary>
+    /// <summary>The same options, for a game whose clock begins at `when`.</summary>
     public static StartOptions At(this StartOptions options, DateTime when) =>
         options.With(Clock, FormattableString.Invariant($"{(when - Now).TotalHours:R}"));
 
     /// <summary>
-    /// The same for options that may bring a time of their own. It goes on from one game to the next: what a player did before a restart
-    /// does not lie ahead of him.
+    /// The same, unless the options set the clock already. A restarted game begins later by the time that has really passed, so that
+    /// nothing in its save lies in the future.
     /// </summary>
     public static StartOptions UnlessSetAt(this StartOptions options, DateTime when) =>
         options.Has(Clock) ? options : options.At(when + (Now - started));

@@ -10,7 +10,9 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
 
     public HashSet<Type> WindowsMet { get; init; } = [];
 
-    /// <summary>States that had changed without saying so when he paused. His own fidgeting moves the windows.</summary>
+    /// <summary>
+    /// States that had changed without SetChanged, looked for after every few acts. Windows are left out, because his presses change them.
+    /// </summary>
     public SortedSet<string> Faults { get; } = [];
 
     int acts;
@@ -30,7 +32,7 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
             if (press == 60) throw new TimeoutException($"Escape does not leave {Windows.Top}");
             game.Input.Back = true;
             Play(1.5f);
-            if (press > 20) Thread.Sleep(100);      // a save goes to the server on another thread, which the stepped clock outruns
+            if (press > 20) Thread.Sleep(100);      // a save goes to the server on another thread, which needs real time
         }
     }
 
@@ -56,7 +58,7 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
         if (Windows?.Top is { } top) WindowsMet.Add(top.GetType());
     }
 
-    /// <summary>The main screen's are left alone while a window lies over them.</summary>
+    /// <summary>Buttons of the main screen are left alone while a window lies over them.</summary>
     bool IsInReach(Button button) => button.ActiveInTree && button.FindUp<Window>() is var window
         && (Windows is not { IsHudOnTop: false } windows || window == windows.Top);
 

@@ -6,7 +6,7 @@ namespace Moments;
 /// </summary>
 public sealed class RestlessPlayer(string content, int seed, bool climbs = false) : IDisposable
 {
-    /// <summary>In that many, a newcomer has won all episodes.</summary>
+    /// <summary>Enough for a newcomer, who wins an episode between two sittings, to win them all.</summary>
     const int SittingsOfALife = 14;
 
     /// <summary>Lives begin on any day of this year, so that some meet the festivals.</summary>
@@ -22,7 +22,7 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
     /// <summary>The stations and crates to which he has walked.</summary>
     public HashSet<string> SpotsReached { get; } = [];
 
-    /// <summary>Says what went wrong, and whether all was well.</summary>
+    /// <summary>Prints what went wrong. True when nothing did.</summary>
     public static bool Run(string content, int sittings, int firstSeed, bool climbs)
     {
         int troubled = 0;
@@ -46,7 +46,7 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
         return troubled == 0;
     }
 
-    /// <summary>What went wrong.</summary>
+    /// <summary>Plays one sitting, and returns what went wrong.</summary>
     public List<string> Sit(float seconds) =>
         life.Sit(clock + Jump() ?? firstDay.AddDays(random.Next(365)), seed, tester => Play(tester, seconds), "--dev");
 
@@ -73,7 +73,7 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
         foreach (string cheat in cheats) tester.Do(() => CheatSheet.Of(tester.Game.Scenes.Scope).Run(cheat));
     }
 
-    /// <summary>He comes home from it: its doors are still to be opened, its chests to be emptied.</summary>
+    /// <summary>He wins the next episode and comes home from it: its doors are still to be opened, its chests to be emptied.</summary>
     void WinNextEpisode(Tester tester)
     {
         var account = tester.Game.Scenes.Scope;
@@ -82,7 +82,9 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
         tester.WaitForScene();
     }
 
-    /// <summary>To every station and crate. Whatever opens there may stay open while a day, an event or a festival ends.</summary>
+    /// <summary>
+    /// Walks to every station and crate. A window that opens there may stay open while a day, an event or a festival ends.
+    /// </summary>
     void GoRound(Tester tester, Fidgeter fidgeter)
     {
         string[] spots =
@@ -96,7 +98,7 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
                 tester.WalkTo(spot);
                 SpotsReached.Add(spot);
             }
-            catch (InvalidOperationException) { }       // something came up on the way, or the dock has changed its dress
+            catch (InvalidOperationException) { }       // a window came up on the way, or the dock has another dressing now
             tester.Game.Input.Move = default;
             if (random.Next(3) == 0) WaitForATurn(tester);
         }

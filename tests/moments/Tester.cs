@@ -27,7 +27,9 @@ public sealed class Tester(GameHost game, Action<string>? snap = null, Action? d
         return game.Scenes.Scope.Get<T>();
     }
 
-    /// <summary>The world stands still while a window pauses it, as a choice of cards does: a dozen gems bring one.</summary>
+    /// <summary>
+    /// Plays on for so many seconds. The world stands still while a window pauses it, and a dozen gems are enough for a choice of cards.
+    /// </summary>
     public void Wait(float seconds = 0.5f)
     {
         for (int i = (int)MathF.Round(seconds / Frame); i-- > 0;) Play(Frame);
@@ -75,7 +77,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null, Action? d
     /// <summary>Calls the game between two frames.</summary>
     public void Do(Action work) => game.Loop.Do(work);
 
-    /// <summary>Takes something from the player that buys nothing.</summary>
+    /// <summary>Takes a resource from the player, who gets nothing for it.</summary>
     public void Spend(string id, int count) => Do(() =>
     {
         using var step = Get<SavesManager>().InOneStep();
@@ -89,7 +91,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null, Action? d
                 $"no {typeof(T).Name} is on the screen{(what == null ? "" : $" for {what}")}; "
                     + $"in front is {InFront?.GetType().Name ?? "no window"}");
 
-    /// <summary>Of those that a tap can reach: the guide's hand lies above all, and takes none.</summary>
+    /// <summary>The topmost window that takes taps. The guide's hand lies above all others, and takes none.</summary>
     Window? InFront => game.Canvas.FindAll<Window>().LastOrDefault(window => window is { ActiveInTree: true, Touchable: true });
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>What the command line names is looked up here, by what each thing is called.</summary>
+/// <summary>Finds the things that the command line names, such as moments and skills.</summary>
 public static class Words
 {
     public static T Find<T>(IEnumerable<T> all, string word) where T : notnull
@@ -11,5 +11,5 @@ public static class Words
     }
 }
 
-/// <summary>A slip of whoever typed it: he is told, and needs no stack trace.</summary>
+/// <summary>A word of the command line that names nothing. Only its message is printed, without a stack trace.</summary>
 public sealed class UnknownWordException(string message) : Exception(message);

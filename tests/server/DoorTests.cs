@@ -121,7 +121,7 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
             Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(path, token)).StatusCode);
     }
 
-    /// <summary>What a stranger sends who means harm: the beginning of a message, and then nothing.</summary>
+    /// <summary>What a malicious stranger sends: the beginning of a message, and then nothing.</summary>
     sealed class Unfinished(Action sent) : HttpContent
     {
         static readonly byte[] length = BitConverter.GetBytes(IPAddress.HostToNetworkOrder(Wire.MostBytes));

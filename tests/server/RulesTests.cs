@@ -9,8 +9,8 @@ public class RulesTests
 {
     const string Boards = """
         [
-          { "LeaderboardVersion": 1, "UsersFillEndTime": "2100-01-01", "GroupActiveTime": 864000, "TargetGroupSize": 3, "Rewards": { "Places": [
-            { "PlaceFromInclusive": 1, "PlaceToInclusive": 1, "Rewards": [{ "count": 9, "sets": [{ "list": [
+          { "LeaderboardVersion": 1, "UsersFillEndTime": "2100-01-01", "GroupActiveTime": 864000, "TargetGroupSize": 3,
+            "Rewards": { "Places": [{ "PlaceFromInclusive": 1, "PlaceToInclusive": 1, "Rewards": [{ "count": 9, "sets": [{ "list": [
               { "resource": "Coins_Res" }, { "resource": "Riveter_Wpn", "grade": "Epic" }] }] }] }] } },
           { "LeaderboardType": "Event", "LeaderboardVersion": 2, "StartTime": "2030-01-08", "UsersFillEndTime": "2100-01-01",
             "GroupActiveTime": 86400, "RepeatPeriod": 604800 }

@@ -55,7 +55,7 @@ public abstract class BoosterBench : IDisposable
         return dummy;
     }
 
-    /// <summary>What counts metres or seconds begins with the next frame, so `Wait()` before a step.</summary>
+    /// <summary>A booster that counts metres or seconds begins with the next frame, so call `Wait()` before a step.</summary>
     protected void Give(Unit unit, BoosterEffectData data, int stacks = 1) =>
         Tester.Do(() => unit.BoosterEffectsApplier.Process(unit, data, stacks, "Player"));
 

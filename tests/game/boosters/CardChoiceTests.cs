@@ -106,7 +106,7 @@ public sealed class CardChoiceTests : BoosterBench
 
     [Theory]
     [InlineData("135 456", "456")]
-    [InlineData("123 125 145", "145")]          // a handful of which one always comes
+    [InlineData("123 125 145", "145")]          // card 1 comes in every draw
     public void A_shuffle_brings_as_few_refused_cards_as_it_can(string draws, string shown)
     {
         Game.Get<BattleRunData>().freeReRollsCount = 1;

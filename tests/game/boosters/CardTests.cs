@@ -75,7 +75,7 @@ public sealed class CardTests : BoosterBench
     [Fact]
     public void Two_minutes_of_fighting_with_every_card_leave_nothing_behind()
     {
-        // that one waits for a choice
+        // all but the one that waits for a choice
         var cards = Defined<QuickBuffsSet>("RunCards_Set").quickBuffs.Where(card => card.booster is not LevelUpBoosterData);
         Tester.TakeCards([.. cards.SelectMany(card => Enumerable.Repeat(card.Id[..^3], Math.Min(card.maxCountPerSession, 4)))]);
         var hurt = new InstantDamageHealthChangeBoosterData { amount = 20 };
@@ -94,7 +94,7 @@ public sealed class CardTests : BoosterBench
         foreach (var booster in others) Give(Hero, booster);
         Hit(Dummy, 1000);
         Wait(2);
-        // those are used up
+        // all but the hits to ignore, which are used up
         var lasting = Hero.EffectsHolder.Effects.Where(effect => effect is not IgnoreDamageReceiveBooster).ToArray();
         var root = Game.Host.Scenes.Root;
         int kills = 0;
@@ -116,7 +116,7 @@ public sealed class CardTests : BoosterBench
             foreach (var enemy in Game.Get<EnemiesContainer>().GetAvailableEnemies.ToArray()) enemy.AutoKill(silently: true);
         });
         Wait(10);
-        // So strong a hero may get through nearly untouched, with excuses to spare.
+        // So strong a hero may hardly have been hit, and still have hits to ignore: they are used up here.
         for (int i = 0; i < 20 && Hero.EffectsHolder.Effects.Any(effect => effect is IgnoreDamageReceiveBooster); i++)
         {
             Hit(Hero, 1);

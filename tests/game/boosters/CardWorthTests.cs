@@ -40,7 +40,7 @@ public sealed class CardWorthTests : BoosterBench
         Assert.InRange(golden, Runs / 2 + 1, Runs);
     }
 
-    /// <summary>Levels and cards are one sum, in which a late tenth would be a few percent.</summary>
+    /// <summary>The bonuses of levels and cards are added up. A tenth that joined this sum late would be only a few percent.</summary>
     [Theory]
     [InlineData("StrongTea_Shop", ParamType.Damage), InlineData("ThickSocks_Shop", ParamType.MaxHealth)]
     [InlineData("DamageLegendary_Prop", ParamType.Damage), InlineData("HealthLegendary_Prop", ParamType.MaxHealth)]
@@ -127,7 +127,7 @@ public sealed class CardWorthTests : BoosterBench
         Assert.Equal(3, Game.Get<QuickBuffsController>().TotalLvlUps);
     }
 
-    /// <summary>Higher the fewer cards a gold one still lacks with this one.</summary>
+    /// <summary>The higher, the fewer cards are missing for a gold card that grows out of this one.</summary>
     int Nearness(QuickBuff card, QuickBuffsController taken)
     {
         if (card.isGold) return 10;

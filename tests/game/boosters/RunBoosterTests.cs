@@ -249,7 +249,9 @@ public sealed class RunBoosterTests : BoosterBench
         Assert.Equal(2, Hero.FindAll<BoosterVisual>().Count(visual => visual.Active));
     }
 
-    /// <summary>The yawn's wave came again at the start of each later stage, and nobody dozed off.</summary>
+    /// <summary>
+    /// A look that is played anew at each full count, such as the wave of a yawn, must not be played at the start of each later stage.
+    /// </summary>
     [Theory]
     [InlineData(true, 1), InlineData(false, 0)]
     public void Only_a_look_that_stays_goes_on_into_the_next_stage(bool stays, int looks)

@@ -21,7 +21,7 @@ public sealed class BundleTests : IDisposable
         var yard = JObject.Parse(File.ReadAllText(Path.Combine(content, "definitions/levels/common/SceneData.json")))[BattleScene.Yard];
         ((JArray)yard!["objects"]!).Add(JObject.Parse("""
             { "name": "Lever", "what": { "behaviours": [{ "Kind": "SpecialPoint", "gameObjectsToActivate": ["Levr"] }] } }
-            """));          // only the log and the check tell
+            """));          // a misspelt name, which only the log and the check report
         using (var zip = ZipFile.Open(served, ZipArchiveMode.Create))
         using (var entry = new StreamWriter(zip.CreateEntry($"SceneData/{Annex}.json").Open())) entry.Write(yard);
         using var file = File.OpenRead(served);

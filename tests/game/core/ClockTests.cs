@@ -6,7 +6,7 @@ public sealed class ClockTests
 {
     const int YearsAhead = 3;
 
-    /// <summary>Whatever goes by the clock, used once while that is years ahead.</summary>
+    /// <summary>A game in which all that goes by the clock was used once, while the clock was years ahead.</summary>
     static TestGame PlayedYearsAhead()
     {
         var game = new TestGame(new FullDockMoment());
@@ -141,7 +141,7 @@ public sealed class ClockTests
     /// <summary>The pass and the club card are bought on the second of these days, as the clock shows them.</summary>
     [Theory]
     [InlineData(30, 0, -40, -80, 0)]            // set back twice, and right again
-    [InlineData(15, 10, 0, 0, 25)]              // put right, and then nobody plays: no more than what it was ahead is given once more
+    [InlineData(15, 10, 0, 0, 25)]              // put right, then away for 25 days: only the ten that it was ahead are given again
     [InlineData(30, 0, 377, 13)]                // ahead when he comes back after twelve days
     [InlineData(30, 0, 377, 389, 25)]           // and away once more before it is put right
     [InlineData(30, 0, -353, 13)]               // the same with a clock that is behind
@@ -168,7 +168,7 @@ public sealed class ClockTests
         Assert.Equal(1, days);
     }
 
-    /// <summary>It took out what a return had undone, and noted the return without days.</summary>
+    /// <summary>The earlier version deleted the jump that a return had undone, and noted the return with no days.</summary>
     [Fact]
     public void A_clock_that_was_half_put_right_by_an_earlier_version_is_put_right_by_this_one()
     {
@@ -298,7 +298,7 @@ public sealed class ClockTests
         Assert.Equal(1, weeks);
     }
 
-    /// <summary>Who never opens a bottle has its periods counted from the least of all dates.</summary>
+    /// <summary>For a player who never opens a bottle, its periods are counted from the least of all dates.</summary>
     [Fact]
     public void A_date_that_counts_from_never_bears_the_return_of_the_clock()
     {

@@ -3,7 +3,8 @@ using System.IO.Compression;
 namespace Tests.Game.Core;
 
 /// <summary>
-/// The fixture was written by the game that ended after episode 3. It is never made anew: it stands for the players of that time.
+/// The fixture was written by a version of the game that ended after episode 3. It is never made anew, because it stands for the players of
+/// that time.
 /// </summary>
 public sealed class EarlierPlayerTests
 {

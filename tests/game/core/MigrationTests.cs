@@ -12,11 +12,13 @@ public sealed class MigrationTests : IDisposable
     static readonly Cases<Old> cases = new()
     {
         ["a worn gadget's level goes to its slot"] = Case<EquipmentModuleState>(
-            $$$"""{"equippedItems":{"Hat":null,"Gadget2":{{{{AnId}}},"ItemData":{"$type":"Gone, Gone","DefId":"OvenGlove_Gad","Lvl":4,"Grade":1} } } }""",
+            $$$"""{"equippedItems":{"Hat":null,"Gadget2":{{{{AnId}}},"ItemData":"""
+            + """{"$type":"Gone, Gone","DefId":"OvenGlove_Gad","Lvl":4,"Grade":1} } } }""",
             (game, state) => state.equippedItems.Single() is (EquipType.ArmorGadget, { ItemData.Grade: Grade.Uncommon })
                 && SlotOf(game) == 4),
         ["so does that of one in the bag"] = Case<GameResourcesState>(
-            $$$"""{"ResourcesData":{"Coins_Res":7},"UnStackableResourcesData":[null,{{{{AnId}}},"ItemData":{"DefId":"OvenGlove_Gad","Lvl":3,"Grade":0} }]}""",
+            $$$"""{"ResourcesData":{"Coins_Res":7},"UnStackableResourcesData":[null,{{{{AnId}}},"ItemData":"""
+            + """{"DefId":"OvenGlove_Gad","Lvl":3,"Grade":0} }]}""",
             (game, state) => state is { UnStackableResourcesData.Count: 1 } && state.ResourcesData["Coins_Res"] == 7 && SlotOf(game) == 3),
         ["an item without data goes alone"] = Case<GameResourcesState>(
             $$"""{"Version":1,"ResourcesData":{"Coins_Res":7},"UnStackableResourcesData":[{ {{AnId}},"ItemData":null}]}""",
@@ -29,7 +31,8 @@ public sealed class MigrationTests : IDisposable
         ["skipped levels count as won"] = Case<LevelPassStatisticState>("""{"Data":{"E01_L1":5,"E02_L1":1}}""",
             (_, state) => state.Data["E01_L1"] == 5 && state.Data["E01_L3"] == 1 && !state.Data.ContainsKey("E02_L2")),
         ["the board remembers the present place"] = Case<SupplyRunLeaderboardState>(
-            """{"leaderboard":{"leaderboardPoints":5,"unseenLeaderboardPoints":2,"leaderboardBotDataList":[{"leaderboardPoints":5},{"leaderboardPoints":1}]}}""",
+            """{"leaderboard":{"leaderboardPoints":5,"unseenLeaderboardPoints":2,"leaderboardBotDataList":"""
+            + """[{"leaderboardPoints":5},{"leaderboardPoints":1}]}}""",
             (_, state) => state.leaderboard is { lastPlayerPlace: 2, unseenLeaderboardPoints: 0 }),
         ["the boss shop begins anew"] = Case<BossShopState>("""{"slots":{"a":{"$type":"Gone, Gone"}}}""", (_, state) => state.Version == 1),
         ["the drones' count gets its limit"] = Case<DroneState>("""{"killCount":99999}""", (_, state) => state.killCount == 1000),

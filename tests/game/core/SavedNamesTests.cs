@@ -9,8 +9,8 @@ public sealed class SavedNamesTests
     static readonly Type[] all = typeof(IState).Assembly.GetTypes();
 
     /// <summary>
-    /// The list holds every name that a save can have. What is missing gets its old name back, as a JsonProperty, or a migration that knows
-    /// it, and then leaves the list. What is new joins it.
+    /// The list holds every name that a save can have. A missing member gets its old name back, as a JsonProperty, or a migration that
+    /// knows that name; then its line is deleted. A new member gets a line.
     /// </summary>
     [Fact]
     public void Whatever_was_saved_keeps_its_name()
@@ -23,7 +23,7 @@ public sealed class SavedNamesTests
 
     static IEnumerable<Type> KindsOf(Type type) => all.Where(kind => !kind.IsAbstract && kind.IsAssignableTo(type));
 
-    /// <summary>Of all that it holds. `above`: what it is held by.</summary>
+    /// <summary>The names of all that a type holds. `above`: the types that it is held by.</summary>
     static IEnumerable<string> NamesIn(Type type, string path, Type[] above)
     {
         if (above.Contains(type)) return [path];

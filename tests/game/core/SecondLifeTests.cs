@@ -43,7 +43,7 @@ public sealed class SecondLifeTests : IDisposable
         var marks = game.Get<UnitMarks>();
         var definitions = game.Get<DefinitionsProvider>();
         var beginnings = new Dictionary<string, List<string>>();
-        var frames = new Dictionary<(Node, int), int>();        // for which each has been there in that life
+        var frames = new Dictionary<(Node, int), int>();        // how many each has been there in that life
         if (isFresh) Tester.Do(() =>
         {
             pool.ClearPool();
@@ -87,7 +87,8 @@ public sealed class SecondLifeTests : IDisposable
         void Look(Node node)
         {
             if (!node.Active) return;
-            // In the frame in which it came, only some things have moved on. Enemies are hidden for longer.
+            // In its first frame only some things have moved on, so it is read in its second. Enemies are hidden for longer: their first
+            // will do.
             var begun = (node, (int)life.GetValue(node)!);
             int frame = frames[begun] = frames.GetValueOrDefault(begun) + 1;
             if (home.GetValue(node) != null && frame <= 3)
@@ -101,7 +102,7 @@ public sealed class SecondLifeTests : IDisposable
 
         void Note(Node node, string name, Dictionary<string, List<string>> book)
         {
-            // the last aim and the last way say nothing before the next
+            // a Weapon's last aim and a Walker's last way say nothing before the next
             foreach (var part in node.FindAll<Living>().Where(part => part.Node == node && part is not (Walker or Weapon)))
                 foreach (var member in MembersOf(part).Where(member => member.Name != nameof(Node.SiblingIndex)))
                 {
@@ -115,7 +116,7 @@ public sealed class SecondLifeTests : IDisposable
         }
     }
 
-    /// <summary>With all that may be left of a life.</summary>
+    /// <summary>Does all to an enemy that may leave a trace in its next life.</summary>
     void Bother(Enemy enemy)
     {
         enemy.GetDamage(Blow(1));
@@ -136,7 +137,7 @@ public sealed class SecondLifeTests : IDisposable
         foreach (var enemy in game.Get<EnemiesContainer>().GetAvailableEnemies.ToArray()) act(enemy);
     });
 
-    /// <summary>An enemy stays hidden for a while, and what its parts keep inside is set by then.</summary>
+    /// <summary>Of an enemy's parts only the public members: it stays hidden for a while, and the private ones are set by then.</summary>
     static IEnumerable<MemberInfo> MembersOf(Living part) => part.Node.FindUp<Enemy>() != null && part is not Attachment
         ? part.GetType().GetMembers(BindingFlags.Public | BindingFlags.Instance)
         : part.GetType().GetMembers(BindingFlags.Public | BindingFlags.Instance)

@@ -19,7 +19,7 @@ public sealed class TwinTests(TwinTests.Twins twins) : IClassFixture<TwinTests.T
         Assert.Equal(shipped.GetAllOf<IDefinitionSingle>().Count, singles.Length + 1);
     }
 
-    /// <summary>Identical ones play alike, so this goes by the file in which they are written.</summary>
+    /// <summary>The twins are identical, so they are known by the file in which they are written.</summary>
     [Fact]
     public void Whoever_refers_to_settings_meets_their_replacement()
     {

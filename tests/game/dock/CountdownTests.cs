@@ -4,7 +4,7 @@ namespace Tests.Game.Dock;
 
 public class CountdownTests
 {
-    /// <summary>First what comes in a player's first days: weeks go by here.</summary>
+    /// <summary>The windows of a player's first days come first, because weeks go by in this test.</summary>
     static readonly Func<UiWindowsManager, Window>[] withClocks =
     [
         windows => windows.Show<BossRushChooseWindow>(),

@@ -136,7 +136,7 @@ public class DockTests
     {
         var moment = new NewcomersDockMoment();
         using var game = new TestGame(moment);
-        moment.Play(game.Tester);       // to the fridge's
+        moment.Play(game.Tester);       // walks up to the fridge's crate
         var texts = game.Get<ILocalizationManager>();
         var sign = Assert.Single(game.Host.Canvas.FindAll<StationSign>(), sign => sign.Find<Text>() is { ActiveInTree: true });
         var door = game.Get<DefinitionsProvider>().Get<VisualTutorialItem>("Notes_Door");
@@ -189,7 +189,10 @@ public class DockTests
         tester.Find<WeaponUpgradeWindow>();
     }
 
-    /// <summary>It opened at once, paused the dock, and with it the introduction's end: no touch was taken any more.</summary>
+    /// <summary>
+    /// The shop must not open before its introduction has ended. It pauses the dock, so the introduction would never end, and no touch
+    /// would be taken any more.
+    /// </summary>
     [Fact]
     public void A_shop_that_is_unpacked_from_its_doormat_does_not_lock_the_player_in()
     {
@@ -264,7 +267,7 @@ public class DockTests
         Assert.True(buttons[16].Active);
     }
 
-    /// <summary>Its icon flies to itself on the main screen, and to the menu's own button if it lies in there.</summary>
+    /// <summary>The icon flies to the button itself on the main screen, or to the menu's own button if it lies in the menu.</summary>
     [Theory]
     [InlineData(HubSide.Left, true), InlineData(HubSide.Menu, false)]
     public void A_button_that_is_still_to_be_introduced_keeps_only_the_place_that_its_icon_flies_to(HubSide side, bool keeps)

@@ -4,7 +4,9 @@ namespace Tests.Game.Dock;
 
 public class HabitTests
 {
-    /// <summary>The thirty days take too long for every change; this notices when a way of theirs has been moved.</summary>
+    /// <summary>
+    /// `moments month` takes too long to be run for every change. This test notices when a way that it uses has been moved.
+    /// </summary>
     [Fact]
     public void The_typical_player_finds_the_doors_within_doors()
     {

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Tests.Game.Economy;
 
-/// <summary>Something that is had for the asking, by the call that gave it.</summary>
+/// <summary>Something that could be claimed, and the call that gave it.</summary>
 sealed record Claim(string Module, string Name, IReadOnlyList<IRewardCellData> Given);
 
 /// <summary>
@@ -66,7 +66,7 @@ sealed class Claims(TestGame game)
         return taken;
     }
 
-    /// <summary>What belongs to an offer can be had from its window alone.</summary>
+    /// <summary>The rewards of an offer can be had only from its window, and so not after the offer's end.</summary>
     bool IsWithinReach(object module) => module is not IBundleOfferMark mark
         || game.Get<DefinitionsProvider>().GetAllOf<BundleOfferBase>()
             .Any(offer => !game.Get<BundleOffersModule>().IsShown(offer) && mark.ShouldShowPoi(offer));
@@ -125,7 +125,7 @@ sealed class Claims(TestGame game)
         return null;
     }
 
-    /// <summary>Wherever the module keeps them, also within classes of its own.</summary>
+    /// <summary>The lists of tasks, wherever the module keeps them, also within classes of its own.</summary>
     static IEnumerable<TaskList> ListsOf(object holder, Type module)
     {
         for (var type = holder.GetType(); type != null; type = type.BaseType)

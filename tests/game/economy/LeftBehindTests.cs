@@ -9,7 +9,7 @@ public sealed class LeftBehindTests
     /// <summary>By then every pass, week, sale and festival that was on has ended.</summary>
     const int Days = 70;
 
-    /// <summary>The club's soup and memos, which are of use to those alone who go where they are handed out.</summary>
+    /// <summary>The club's soup and memos. They are not sent on, because they are of use only where they are handed out.</summary>
     static readonly string[] onlyThere = ["TryClaimSupplyRunDailyRewards()", "TryClaimBossRushDailyRewards()"];
 
     /// <summary>Every door is open.</summary>
@@ -24,7 +24,7 @@ public sealed class LeftBehindTests
         public override void Play(Tester tester) { }
     }
 
-    /// <summary>The same player, who has all that already.</summary>
+    /// <summary>The same player after a restart, whose save has all that already.</summary>
     sealed class Returning(DateTime begins, string dressing) : Busy(begins, dressing)
     {
         public override void Prepare(Scope account) { }
@@ -69,7 +69,7 @@ public sealed class LeftBehindTests
         game.Dispose();
     }
 
-    /// <summary>Whatever waits for somebody to look in.</summary>
+    /// <summary>Begins all that would begin only when the player looks in.</summary>
     static void BeginAll(TestGame game)
     {
         var all = game.Get<DefinitionsProvider>();
@@ -104,7 +104,7 @@ public sealed class LeftBehindTests
 
     static (string, string) KeyOf(Claim claim) => (claim.Module, claim.Name);
 
-    /// <summary>Each feature has a letter with all that is gone of it. What goes with its event is not sent on.</summary>
+    /// <summary>Each feature must have a letter with all that is gone of it, but for resources that end with their event.</summary>
     static IEnumerable<string> Lost(IEnumerable<Claim> gone, HashSet<MailItem> letters)
     {
         var features = gone.GroupBy(claim => claim.Module, (module, claims) => (module, things: Sum(claims)))

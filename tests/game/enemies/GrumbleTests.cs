@@ -12,10 +12,13 @@ public class GrumbleTests
         public override Scene First => new BattleScene(scene);
     }
 
-    /// <summary>Two bosses warn with a lane, another's slow stars are seen coming, and the item of a bill only comes with that.</summary>
+    /// <summary>
+    /// They warn in other ways: two bosses with a lane, a third with slow stars that are seen coming. And a BillItem comes only with
+    /// BigBill.
+    /// </summary>
     static readonly string[] warnOtherwise = ["ReplacementBus", "Monday", "MerryGoWrong", "BillItem"];
 
-    /// <summary>Whoever walks about, and hits by itself.</summary>
+    /// <summary>All kinds that walk about, and hit by themselves.</summary>
     public static TheoryData<string> Fighters =>
     [
         .. new GameContent(Path.Combine(AppContext.BaseDirectory, "content")).Definitions.GetAllOf<EnemyTemplate>()
@@ -82,7 +85,7 @@ public class GrumbleTests
             Assert.NotEmpty(walkers);
             tester.WaitUntil(seconds: 30, condition: () =>
             {
-                // The stage's own wave is in nobody's way, and who has arrived makes room for the others.
+                // The stage's own wave must be in nobody's way, and walkers that have arrived make room for the others.
                 foreach (var other in game.Get<EnemiesContainer>().GetAvailableEnemies.Except(walkers)) other.Mover.Avoids = false;
                 foreach (var there in walkers.Where(w => w.IsInAttackState).ToArray())
                 {

@@ -57,7 +57,7 @@ public class TrickTests
         Assert.Equal(3, foes.EnemiesCount);
     }
 
-    /// <summary>Also the second time, and to whoever froze it meanwhile.</summary>
+    /// <summary>Also before its second beam, and when it was frozen while it warned.</summary>
     [Fact]
     public void Red_Tape_shows_its_beam_for_a_second_before_it_hurts()
     {

@@ -24,7 +24,8 @@ public class RunTests
     }
 
     /// <summary>
-    /// The night on the hill is a stage like any, the school's three lessons are one, and the tower's luggage room is none.
+    /// The night on the hill is a stage like any other. The school's three lessons together are one stage, and the tower's luggage room is
+    /// none.
     /// </summary>
     [Theory, InlineData(5, 3, 0.6f, 2), InlineData(8, 2, 0.4f, 1), InlineData(12, 5, 0.8f, null), InlineData(12, 6, 1f, 4)]
     public void A_level_moves_the_run_on_by_its_own_share_and_opens_only_its_own_chest(int number, int level, float share, int? chest)
@@ -48,7 +49,9 @@ public class RunTests
         Assert.Equal(share, progress.GetMaxProgress(episode), 0.001f);
     }
 
-    /// <summary>The defeat screen listed a point of energy for every six minutes of fighting, and a new day's tickets.</summary>
+    /// <summary>
+    /// The defeat screen lists loot. The energy that grows back during a battle is none, and neither are a new day's tickets.
+    /// </summary>
     [Fact]
     public void What_comes_by_the_clock_during_a_battle_is_no_loot()
     {

@@ -220,7 +220,7 @@ public class ScheduleTests : EconomyTest
 
     [Theory]
     [InlineData("", "never plays Hidden_Event")]
-    [InlineData("\"OpenLock\": { \"Kind\": \"CompositeLock\", \"type\": \"OR\" }, ", null)]          // so one is retired
+    [InlineData("\"OpenLock\": { \"Kind\": \"CompositeLock\", \"type\": \"OR\" }, ", null)]          // how an event is retired
     public void The_content_check_finds_an_event_that_is_always_behind_another_of_its_kind(string opens, string? fault)
     {
         var folder = Directory.CreateTempSubdirectory("ironwake");

@@ -11,7 +11,7 @@ public sealed class WinterGameTests : FestivalTest
     MatchTwoModule Pairs => Game.Get<MatchTwoModule>();
     SeaBattleModule Tub => Game.Get<SeaBattleModule>();
 
-    /// <summary>Its kinds by their numbers, the rows from the top.</summary>
+    /// <summary>The kinds of its pieces by their numbers, row by row from the top.</summary>
     string Field
     {
         get => string.Join(' ', Game.Get<MatchTwoState>().snowField.Select(kind => (int)kind).Chunk(6).Select(row => string.Concat(row)));
@@ -117,7 +117,7 @@ public sealed class WinterGameTests : FestivalTest
         string[] before = Letters;
         ComeBackOn(12, day: 23);
         ComeBackOn(12, day: 24);
-        Assert.Single(Letters.Except(before), letter => letter != "300 Coins");         // that one is the notes'
+        Assert.Single(Letters.Except(before), letter => letter != "300 Coins");         // that one is from the fridge notes
     }
 
     [Fact]
@@ -147,7 +147,7 @@ public sealed class WinterGameTests : FestivalTest
         }
         ComeBackOn(12, day: 26);
         ComeBackOn(12, day: 27);
-        // those are the First Week's and the notes'
+        // the letters with 300 coins are from the First Week and the fridge notes
         Assert.Equal(["240 Crystals", "30 Crystals"], Letters.Where(letter => letter != "300 Coins").Order());
         Assert.Equal((0, 0, 0), (Ledger.Count(Snowball), Ledger.Count(Brush), Tub.GetResourceProgressCount().Count));
     }

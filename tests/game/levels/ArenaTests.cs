@@ -20,7 +20,7 @@ public sealed class ArenaTests
                     Assert.True(point.DistanceTo(ground.Nearest(point.Position, template.radius)) < 1,
                         $"{template} does not fit at {point.Position} in {entry.sceneName}");
             }
-            // No price where she comes in. What there is to read may be.
+            // Where the hero comes in, nothing may be for sale. A notice to read may be there.
             Assert.DoesNotContain(stage.Level.FindAll<InteractionPointBase>(), point => point is { IsActive: true } and not Notice);
 
             var exit = stage.Level.Find<ExitPoint>()!;

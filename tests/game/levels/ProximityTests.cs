@@ -25,14 +25,14 @@ public sealed class ProximityTests : IDisposable
         var ownerless = new AnimatorTrigger { animators = ["gull"], enterExitKey = "pop" };
         stage.Put(ownerless, 0, 0);
         stage.Stand(0, 1.5f, 0.1f);
-        Assert.Equal("run", model.Motion);          // one that names nobody waits for nobody
+        Assert.Equal("run", model.Motion);          // without an owner, the hero never counts as near
         trigger.SetAnimKey("bite");
         Assert.Equal("idle", model.Motion);
         trigger.ChangeAnimKey("run");
         Assert.Equal("run", model.Motion);
         ownerless.ChangeAnimKey("pop");
         stage.Tester.Wait(0.1f);
-        Assert.Equal("idle", model.Motion);         // nor does it go on with what it was told
+        Assert.Equal("idle", model.Motion);         // so a motion that it is told to begin ends at once
     }
 
     [Theory]
@@ -48,7 +48,7 @@ public sealed class ProximityTests : IDisposable
         Assert.Equal(expected, string.Join(' ', door.Calls));
     }
 
-    /// <summary>By her own ring it would be 2.42 m, from any side.</summary>
+    /// <summary>By the ring around her alone, the limit would be 2.42 m on every side.</summary>
     [Theory]
     [InlineData(2.6f, true, true)]
     [InlineData(2.6f, false, false)]

@@ -17,7 +17,7 @@ public sealed class SealedPointTests : IDisposable
         {
             ConditionType = WaveStartConditionType.ByTriggerInvoker, ConditionValue = "door", WaveData = Stage.Wave(2),
         }));
-        Assert.Contains("a wave waits for \"door\"", stage.TakeFault());         // it is only made now
+        Assert.Contains("a wave waits for \"door\"", stage.TakeFault());         // the door is made only below
         var room = stage.Thing("room", active: false);
         var wall = stage.Thing("wall");
         foreach (string kind in new[] { "Coin_Pick", "Penny10_Pick" })

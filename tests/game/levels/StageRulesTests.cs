@@ -3,7 +3,9 @@ using static Tests.Game.Stages.Stage;
 
 namespace Tests.Game.Stages;
 
-/// <summary>What a stage does beside its waves: triggers, the last sitters, the power that an episode asks for.</summary>
+/// <summary>
+/// What a stage does beside its waves: triggers, the last enemies who sit out of sight, the power that an episode asks for.
+/// </summary>
 public sealed class StageRulesTests : IDisposable
 {
     readonly Stage stage = new();
@@ -74,7 +76,7 @@ public sealed class StageRulesTests : IDisposable
     [InlineData(25, 0, 0, 1.2)]
     [InlineData(-35, 0, 0, 0.7)]
     [InlineData(0, 0, 0, 1)]
-    [InlineData(25, 1, 0, 1)]           // a challenge is as hard as it is
+    [InlineData(25, 1, 0, 1)]           // a challenge is not fitted to the hero
     [InlineData(25, 0, 1, 1)]           // it was settled in the first level
     public void Enemies_meet_a_hero_who_is_off_the_required_power_in_whole_steps(int above, int stars, int levelIndex, double health)
     {

@@ -301,7 +301,7 @@ public sealed class WinLoseTests : IDisposable
         stage.Tester.Back();
         stage.Tester.Back();
         stage.Tester.Game.Input.Pointer = stage.Tester.FindButton("Give up").CanvasPosition;
-        foreach (bool down in new[] { true, false, true, false })       // a double click has read no question
+        foreach (bool down in new[] { true, false, true, false })       // a double click is too quick to have read the question
         {
             stage.Tester.Game.Input.Down = down;
             stage.Tester.Wait(0.06f);

@@ -11,7 +11,7 @@ public sealed class ChallengeTests : ModeTest
     ChallengeStatisticModule Statistics => Get<ChallengeStatisticModule>();
     EpisodeConfig Hospital => Game.Host.Scenes.Scope.Episode(1);
 
-    /// <summary>As they come: the pockets use them up on arrival.</summary>
+    /// <summary>Counts the keys as they come, because the pockets use them up on arrival.</summary>
     void CountKeys() => Get<EventBroker>().Listen<Meta.GameResources.GameResourceCountChanged>(
         change => keys += change is { Resource.Id: "SpareKey_Res", Diff: > 0 } ? change.Diff : 0);
 

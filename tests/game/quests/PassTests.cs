@@ -105,7 +105,8 @@ public class PassTests : QuestTest
         var folder = Directory.CreateTempSubdirectory("ironwake").FullName;
         File.WriteAllText(Path.Combine(folder, "QuestBattlePassConfig.json"), """
             {
-              "Short_Pass": { "periodInDays": 0, "steps": [{ "level": 1, "pointsToUnlock": 1, "free": [], "battlePass": [], "superBattlePass": [] }] }
+              "Short_Pass": { "periodInDays": 0, "steps": [{ "level": 1, "pointsToUnlock": 1,
+                "free": [], "battlePass": [], "superBattlePass": [] }] }
             }
             """);
         string[] faults = [.. DefinitionReader.Read(folder, typeof(BattlePassConfig).Assembly).Faults.Select(fault => fault.ToString())];

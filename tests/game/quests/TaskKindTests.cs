@@ -123,7 +123,7 @@ public class TaskKindTests : EconomyTest
     [Theory]
     [InlineData(100, false, new[] { 40, 60, 5 }, 100, 1)]
     [InlineData(100, true, new[] { 40, 60, 5 }, 105, 1)]
-    [InlineData(100, false, new[] { 60, 60 }, 120, 0)]      // its owner sees it all the same
+    [InlineData(100, false, new[] { 60, 60 }, 120, 0)]      // its owner sees that it is done all the same
     [InlineData(-1, false, new[] { 60, 60 }, 120, 0)]
     public void A_count_completes_where_it_lands_on_its_target(int target, bool keepsTracking, int[] amounts, int count, int completions)
     {

@@ -56,7 +56,10 @@ public class ClientTests
         Assert.NotEqual(default, server.LastSaveTime);
     }
 
-    /// <summary>Such as the second of two letters that are claimed together: the server would count it as given, and not hold it.</summary>
+    /// <summary>
+    /// Such as the save after the second of two letters that are claimed together. Without it, the server would count that letter as given,
+    /// and its copy of the save would not hold the gift.
+    /// </summary>
     [Fact]
     public void What_is_to_be_uploaded_during_an_upload_follows_it()
     {

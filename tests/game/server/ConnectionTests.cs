@@ -122,7 +122,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         Assert.Equal(began, recovered.Get<ITimeProvider>().GetFirstStartGameTime());
     }
 
-    /// <summary>Such as the owner's: at home he calls his host 127.0.0.1.</summary>
+    /// <summary>The owner of a host needs this: at home he calls it 127.0.0.1.</summary>
     [Fact]
     public void A_recovery_code_leads_to_the_host_under_another_name_and_at_another_port()
     {

@@ -88,7 +88,9 @@ public class AnalyticsTests
     }
 
     [Theory]
-    [InlineData("""{ "rate_us_gift": "[{'Key':'rateus-gift','Type':'RewardDataBundle','Data':'{_datas:[{ResourceId:\"Coins_Res\",Count:5}]}'}]" }""", "Coins_Res")]
+    [InlineData(
+        """{ "rate_us_gift": "[{'Key':'rateus-gift','Type':'RewardDataBundle',"""
+        + """'Data':'{_datas:[{ResourceId:\"Coins_Res\",Count:5}]}'}]" }""", "Coins_Res")]
     [InlineData("""{ "rate_us_gift": "nonsense" }""", "Crystals_Res")]
     [InlineData("""{ "rate_us_gift": """, "Crystals_Res")]
     public void A_kept_remote_value_changes_the_gift_at_the_next_start_and_a_damaged_one_does_not(string kept, string gift)

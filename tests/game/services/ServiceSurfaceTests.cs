@@ -170,7 +170,7 @@ public sealed class ServiceSurfaceTests : IDisposable
         service.RemoveChannel("tea");
         service.CancelAll();
         Assert.Equal(hasTray ? ["create tea", "hide 7", "remove 7", "close tea", "cancel"] : [], tray.Calls);
-        Assert.Equal(AbstractNotificationService.NotSent, tray.Send(id, "tea", default));        // what a tray leaves out schedules nothing
+        Assert.Equal(AbstractNotificationService.NotSent, tray.Send(id, "tea", default));        // the tray does not override this Send
     }
 
     [Fact]

@@ -130,7 +130,8 @@ public class ServiceToolsTests
 
         var table = new AchievementsConfig();
         table.ParseClipboard(
-            """GenericPropertyJSON:{ "arraySize": 1, "children": [{ "children": [{}, { "children": [{ "val": "n" }, {}, { "val": "i" }] }] }] }""");
+            """GenericPropertyJSON:{ "arraySize": 1, "children": """
+            + """[{ "children": [{}, { "children": [{ "val": "n" }, {}, { "val": "i" }] }] }] }""");
         table.ParseClipboard("anything else");
         Assert.Equal(["n", "i"], [.. table.AchievementNames, .. table.AchievementIds]);
     }

@@ -73,7 +73,7 @@ public sealed class CalendarTests : Customer
         levels.Offset = 150;
         Spend(0.01f);
         Tester.Wait(1);
-        Assert.Equal(150, levels.Offset);       // news leave the list where the player has drawn it
+        Assert.Equal(150, levels.Offset);       // the list stays where the player has scrolled it
         NextDay(7.1);
         Assert.False(Windows.IsActive<DonateQuestWindow>());
         Restart();

@@ -76,7 +76,7 @@ public sealed class PiggyBankTests : Customer
         }
     }
 
-    /// <summary>No bank has one today, but any item may.</summary>
+    /// <summary>No bank adds anything to a first purchase today, but any item may.</summary>
     [Fact]
     public void A_button_shows_what_the_first_purchase_adds_until_that_was_made()
     {

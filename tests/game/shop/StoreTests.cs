@@ -75,7 +75,7 @@ public sealed class StoreTests : Customer
         Assert.Equal((false, true), (counter.CanBuy(Def<ByRealShopData>(other)), counter.CanBuy(Def<ByRealShopData>(Jar))));
     }
 
-    /// <summary>A journal may hold one that was paid in an earlier game.</summary>
+    /// <summary>The journal may hold an order that was paid in an earlier version of the game.</summary>
     [Theory]
     [InlineData("Piglet_Shop", "638000000000000000 45", Crystals, 45)]
     [InlineData("Hamper_Bundle", """[{"resourceDefId":"Coins_Res","grade":0,"resCount":77}]""", Coins, 77)]
@@ -87,8 +87,8 @@ public sealed class StoreTests : Customer
     }
 
     /// <summary>
-    /// The game no longer has it, or nothing is left to give: a second order of what is had once, a festival that is over, a bank's last
-    /// turn without a note that tells what it held.
+    /// The game no longer has the item, or nothing is left to give: a second order of what is had once, a festival that is over, a bank's
+    /// last turn without a note that tells what it held.
     /// </summary>
     [Theory]
     [InlineData("Retired_Shop", 4.99, 200)]
@@ -128,8 +128,8 @@ public sealed class StoreTests : Customer
     }
 
     /// <summary>
-    /// At every change of the ledger somebody asks for a save, and the game is killed: each kind leaves the price or the goods.
-    /// Those must stay in the purse: the pockets swallow keys as they come.
+    /// At every change of the ledger somebody asks for a save, and the game is killed: the disk must hold either the price or the goods.
+    /// All goods here stay in the purse, unlike keys, which the pockets use up on arrival.
     /// </summary>
     [Theory]
     [InlineData("Sandwiches_Shop", Crystals, 40, Sandwiches, 20)]

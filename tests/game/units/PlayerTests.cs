@@ -83,7 +83,7 @@ public class PlayerTests : Yard
         Assert.InRange(turns, 0, 5);
     }
 
-    // Without a speaker, only a sound that does not exist makes itself heard.
+    // There is no speaker in a test, so the names are wrong on purpose: each sound that is asked for logs a fault.
     [Fact]
     public void The_events_of_clips_call_for_their_own_sounds()
     {

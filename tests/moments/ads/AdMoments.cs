@@ -40,7 +40,7 @@ public sealed class AdButtonsMoment : HubMoment
     }
 }
 
-/// <summary>Every business has its say.</summary>
+/// <summary>One break with the advertisement of each business.</summary>
 public sealed class AdBreaksMoment : HubMoment
 {
     public override void Play(Tester tester)

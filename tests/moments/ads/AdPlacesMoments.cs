@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>A player who knows advertisements, and is offered their end.</summary>
+/// <summary>A player who has met advertisements, and the offers that end them.</summary>
 public sealed class RegularMoment : HubMoment
 {
     public override void Prepare(Scope account)

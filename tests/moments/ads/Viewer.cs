@@ -11,7 +11,7 @@ public static class Viewer
         tester.SitThroughBreak();
     }
 
-    /// <summary>The first is loaded a moment after the start.</summary>
+    /// <summary>The first advertisement is loaded a moment after the start.</summary>
     public static void WaitForAd(this Tester tester)
     {
         bool ready = false;

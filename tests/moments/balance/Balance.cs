@@ -5,9 +5,9 @@ namespace Moments;
 /// <summary>Lets the pilot play over many seeds and prints how it fared. docs/balance.md says what the tables should show.</summary>
 public sealed partial class Balance(string content, int seeds)
 {
-    /// <summary>Where heroes have their first star, and are compared at the might that it asks for.</summary>
+    /// <summary>Heroes are compared in this episode, because the gear for its might includes their first star.</summary>
     const int HeroesEpisode = 7;
-    /// <summary>The first for which a player has both ultimate weapons.</summary>
+    /// <summary>The first episode for which a player has both ultimate weapons.</summary>
     const int UltimatesEpisode = 9;
 
     readonly DefinitionsProvider definitions = new GameContent(content).Definitions;
@@ -69,8 +69,8 @@ public sealed partial class Balance(string content, int seeds)
     }
 
     /// <summary>
-    /// How many runs each main weapon wins in the episodes that are played in the gear of their might. Their crowds are denser and quicker
-    /// than those of the third, so what does well there can fall behind here.
+    /// How many runs each main weapon wins in the episodes after the third, in the gear for their might. Their crowds are denser and
+    /// quicker, so a weapon that does well in the table `weapons`, which plays the third, can fall behind here.
     /// </summary>
     void Campaign(Func<string, bool> wanted)
     {

@@ -6,7 +6,7 @@ public sealed record CareerRun(int Episode, int Try, double Minute, int Might, R
 /// <summary>`Firsts` has the minute at which something happened for the first time, `Holdings` what the player has in the end.</summary>
 public sealed record CareerReport(List<CareerRun> Runs, Dictionary<string, double> Firsts, Dictionary<string, int> Holdings);
 
-/// <summary>Careers that are played, not made up.</summary>
+/// <summary>The first hour of a new player, in which the pilot earns everything itself.</summary>
 public static class FirstHour
 {
     /// <summary>

@@ -5,15 +5,13 @@ namespace Moments;
 /// </summary>
 static class Homework
 {
-    /// <summary>The first who joins. He is played, and fed until he can rise no further.</summary>
+    /// <summary>The first hero who joins. The player takes him at once, and raises him until he can rise no further.</summary>
     const string Favourite = "Otto_Hero";
 
-    /// <summary>
-    /// The talents that cost crystals are bought when he has got used to their price: so many for each level of his account.
-    /// </summary>
+    /// <summary>A talent that costs crystals is learnt only if its price is at most so many for each level of the account.</summary>
     const int CrystalsPerLevel = 5;
 
-    /// <summary>All of it at once, without a walk.</summary>
+    /// <summary>Does all of it at once, without walking to any station.</summary>
     public static void Do(Scope account)
     {
         TakeGifts(account);
@@ -68,7 +66,7 @@ static class Homework
             && talents.GetCurrProgress(TreeType.Second).Next!.price.price[0].count <= limit) talents.Upgrade(TreeType.Second);
     }
 
-    /// <summary>Slots and talents take turns as the best buy.</summary>
+    /// <summary>Callers raise slots and learn talents until this is false, because the two take turns as the best buy.</summary>
     public static bool CanBuyMore(Scope account) => BestBuy(account) != null;
 
     public static bool HasJoined(Scope account, string hero) =>
@@ -76,7 +74,7 @@ static class Homework
 
     public static bool LacksSandwiches(Scope account) => Lacks(account, NextPriceOfHero(account)).Contains("Sandwich_Res");
 
-    /// <summary>Of the next level or star of the hero who is played.</summary>
+    /// <summary>The price of the next level or star of the hero who is played.</summary>
     static PriceData? NextPriceOfHero(Scope account)
     {
         var heroes = account.Get<PlayerSkinsModule>();
@@ -91,7 +89,7 @@ static class Homework
 
     static bool HasTalents(Scope account) => account.Get<LocksResolver>().IsUnlocked(account.Get<AccountProgressionTreeData>().windowLock);
 
-    /// <summary>Null while he saves up, for his hero or for this.</summary>
+    /// <summary>The slot or talent to buy now; null while the player saves coins, for his hero or for the best buy.</summary>
     static Buy? BestBuy(Scope account)
     {
         if (Lacks(account, NextPriceOfHero(account)) is ["Coins_Res"]) return null;

@@ -1,8 +1,8 @@
 namespace Moments;
 
 /// <summary>
-/// One step of a mode. `Day`: on which a typical player meets that mode, so it moves with the mode's door;
-/// he plays its last step in the same gear.
+/// One step of a mode. `Day` chooses the gear: mostly that of the day on which a typical player meets the mode, so it changes with the
+/// mode's door. The mode's last step is played in the same gear.
 /// </summary>
 public sealed record ModeStep(string Name, int Day, Func<Scope, bool> Start)
 {

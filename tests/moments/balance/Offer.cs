@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>Something that is to make the hero better: one who has it, and one who has not.</summary>
+/// <summary>Something that should make the hero better, as two fighters: one without it, and one with it.</summary>
 public sealed record Offer(Fighter Without, Fighter With)
 {
     static readonly Fighter bare = new("nothing");
@@ -24,7 +24,7 @@ public sealed record Offer(Fighter Without, Fighter With)
         from gift in pickUp.GiftsFor(weapon)
         select gift is TempWeaponBoosterData lent ? Lending(lent) : new Offer(bare, new(gift.Id) { Spurts = [gift] });
 
-    /// <summary>Taken once, and as often as in a lucky run. What the card grows out of is there before.</summary>
+    /// <summary>The card taken once, and as often as in a lucky run. Both fighters already hold the cards that it grows out of.</summary>
     public static IEnumerable<Offer> Of(QuickBuff card)
     {
         QuickBuff[] before = [.. card.locks.OfType<ByQuickBuffTakenLock>()
@@ -34,7 +34,7 @@ public sealed record Offer(Fighter Without, Fighter With)
             without, new($"{times} {card.Id}") { Cards = [.. before, .. Enumerable.Repeat(card, times)] }));
     }
 
-    /// <summary>All steps of a kind at once: one alone is less than chance.</summary>
+    /// <summary>All steps of a kind at once, because one alone changes less than chance does.</summary>
     static IEnumerable<Offer> Talents(AccountProgressionTreeData tree)
     {
         var steps = tree.perLvlDataFirstColumn.Concat(tree.perLvlDataSecondColumn).SelectMany(row => row.data);
@@ -65,7 +65,7 @@ public sealed record Offer(Fighter Without, Fighter With)
 
     static IEnumerable<Offer> Pockets(DefinitionsProvider all)
     {
-        const int Things = 6, Luck = 3;         // six are worn, each with the bonus of all sets; a little dodging needs luck to be seen
+        const int Things = 6, Luck = 3;         // six are worn, each as a whole set; Luck triples bonuses that chance would hide
         foreach (var property in all.GetAllOf<RandomProperty>())
             yield return Boosting(property.Id, [.. property.Boosters.Select(booster => (booster, Things * property.MaxStacksCount))]);
         foreach (var set in all.GetAllOf<ExtraItemSetConfig>())

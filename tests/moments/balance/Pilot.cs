@@ -30,7 +30,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
         HasWon, seconds, Run.Mode.StageOf(Run).Index + 1,
         tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
 
-    /// <summary>Without enemies everybody has time for small steps, and nobody runs past the exit.</summary>
+    /// <summary>Without enemies every skill decides as often as a good one, or else it would run past the exit.</summary>
     float Reaction => tester.Get<EnemiesContainer>().EnemiesCount > 0 ? skill.Reaction : Skill.Good.Reaction;
     bool HasWon => tester.Get<EpisodeRewards>().IsPaid && tester.Get<Level>().Find<ExitPoint>() is { IsOpen: false };
     BattleRunData Run => tester.Get<BattleRunData>();
@@ -127,7 +127,10 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
         return true;
     }
 
-    /// <summary>Any card, but healing only when it is hurt, and then first. Who plans leans to gold and to more of the same.</summary>
+    /// <summary>
+    /// Takes any card, but healing only when the hero is hurt, and then first. A skill that plans prefers gold cards, and those that it
+    /// holds already.
+    /// </summary>
     ProgressionElement Choose(IReadOnlyList<ProgressionElement> cards)
     {
         double Liking(QuickBuff card) => card switch

@@ -6,7 +6,7 @@ partial class Sparring
     static readonly EnemyTemplate weakling = FiringRange.DummyOf(health: 1),
         sturdy = FiringRange.DummyOf(health: 1_000_000_000, tag: EnemyTag.Tank);        // some cards are about heavy ones
 
-    /// <summary>Two bite and one spits, and he does nothing about it but use what is charged.</summary>
+    /// <summary>Two enemies bite and one spits. The hero does not shoot, and only uses his special weapon.</summary>
     void Endure(Fighter fighter)
     {
         Send("Snapper_Enemy", -0.5f, 1.8f);
@@ -41,7 +41,10 @@ partial class Sparring
         }
     }
 
-    /// <summary>At those who stand there, while somebody weak behind them is cheered up again and again. His shield is gone.</summary>
+    /// <summary>
+    /// The hero shoots at the targets that `stand` puts up. Behind them a weak one is beaten every half second, for boosters that answer
+    /// kills. His shield is gone by now.
+    /// </summary>
     void Shoot(Fighter fighter, string at, Action stand)
     {
         tester.Do(stand);
@@ -62,7 +65,10 @@ partial class Sparring
         SendAway();
     }
 
-    /// <summary>He runs in circles, and they come after him. Another weapon is a change, and welcome if it does no worse.</summary>
+    /// <summary>
+    /// The hero runs in circles, and a crowd comes after him. A lent weapon is a gain by itself, so it helps unless it does much less
+    /// damage.
+    /// </summary>
     void Mingle()
     {
         Hero.Health!.CanIgnoreDamage = true;
@@ -91,7 +97,7 @@ partial class Sparring
         Count("shield", Hero.Health!.ShieldsValue);
     }
 
-    /// <summary>At somebody who stands a little too far away.</summary>
+    /// <summary>Shoots at somebody who stands a little out of reach.</summary>
     void ShootFar()
     {
         Enemy far = null!;
@@ -101,7 +107,7 @@ partial class Sparring
         Count("range", far.Health!.MaxValue - far.Health.CurrentValue);
     }
 
-    /// <summary>Everybody gets up once. How long is it until he can be hit again?</summary>
+    /// <summary>The hero falls and gets up; the frames are counted until he can be hit again.</summary>
     void Fall()
     {
         tester.Get<BattleRunData>().freeRevives++;

@@ -8,9 +8,11 @@ public sealed record Fighter(string Name)
     /// <summary>Taken in the fight, in this order.</summary>
     public QuickBuff[] Cards { get; init; } = [];
     public (BoosterEffectData Booster, int Stacks)[] Boosters { get; init; } = [];
-    /// <summary>Given again and again, as to who keeps running.</summary>
+    /// <summary>Given every two seconds, as to a hero who keeps running.</summary>
     public BoosterEffectData[] Spurts { get; init; } = [];
-    /// <summary>Only what he does to a crowd counts: who stands still does not show how weapons differ in reach and breadth.</summary>
+    /// <summary>
+    /// Only his damage to a crowd is measured, because standing targets do not show how weapons differ in reach and breadth.
+    /// </summary>
     public bool Mingles { get; init; }
 }
 
@@ -21,7 +23,7 @@ public sealed record Fighter(string Name)
 public sealed partial class Sparring(Tester tester)
 {
     const string Script = "sparring";
-    /// <summary>So many times the usual health, for a hero who has to stand all of it.</summary>
+    /// <summary>The hero has so many times his usual health, or else he would not survive the whole fight.</summary>
     const int Sturdiness = 4;
 
     readonly Dictionary<string, double> figures = [];
@@ -39,7 +41,7 @@ public sealed partial class Sparring(Tester tester)
         int coins = Coins;
         using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(Note);
         using var heals = tester.Game.Loop.Events.Listen<HealReceiveEvent>(heal => Count("healing", heal.HealValue));
-        // One by one: chances of effects count only how often they were given.
+        // One by one, because the chance of a WeaponBooster grows each time that it is given, and not with the stacks.
         foreach (var (booster, stacks) in fighter.Boosters)
             for (int i = 0; i < stacks; i++) Give(booster);
         tester.TakeCards([.. fighter.Cards.Select(card => card.Id[..^"_QB".Length])]);
@@ -70,7 +72,7 @@ public sealed partial class Sparring(Tester tester)
         else if (hit.Owner == Hero) bites++;
     }
 
-    /// <summary>A new run, with a hero who is half well.</summary>
+    /// <summary>Begins a new run, with the hero at half of his health.</summary>
     void Enter(Fighter fighter)
     {
         tester.Do(() =>
@@ -84,18 +86,19 @@ public sealed partial class Sparring(Tester tester)
         tester.Do(() => tester.Get<UiWindowsManager>().Get<ExtraItemTurretChooseWindow>()?.Close());
         tester.HoldFire();
         tester.Wait(0.1f);
-        // It offers cards, and the fight would wait.
+        // The activation point offers cards, and the fight would wait for a choice.
         tester.Do(() => tester.Get<Level>().Find<ActivationPoint>()!.Node.Active = false);
         Give(new ParamModificatorBoosterData
         {
             parameterType = ParamType.MaxHealth, modificationType = ModificatorType.Pct, value = Sturdiness - 1,
         });
-        // Frames and fixed steps meet every tenth of a second: who begins at another point of it has another fight.
+        // Frames and fixed steps coincide every tenth of a second. Each fight begins at the same point of that cycle, or else it would go
+        // another way.
         tester.WaitUntil(() => Math.Abs(tester.Game.Loop.GameTime % 0.1 - 0.05) < 0.005);
         tester.Do(() => Hero.Health!.SetHealth(Hero.Health.MaxValue / 2));
     }
 
-    /// <summary>What comes by luck, or pays between fights.</summary>
+    /// <summary>Figures that a fight would show only by luck, or that pay off between fights.</summary>
     void ReadOff()
     {
         var run = tester.Get<BattleRunData>();

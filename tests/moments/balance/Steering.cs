@@ -24,11 +24,13 @@ public sealed class Steering(Scope scene, Skill skill)
 
     public Scope Scene => scene;
 
-    /// <summary>From farther away it walks nearer; a short weapon also makes it bolder.</summary>
+    /// <summary>
+    /// It walks nearer when the closest enemy is farther away than this. With a short weapon it also keeps less distance.
+    /// </summary>
     float Reach => MathF.Min(5.5f, hero.MainWeapon?.AttackDistance ?? 5.5f);
     float Safe => MathF.Min(skill.Wariness, Reach - 0.7f);
 
-    /// <summary>As the keys take it: up is away from the camera.</summary>
+    /// <summary>The direction to walk in, as the keys give it: up is away from the camera.</summary>
     public Vector2 Choose(bool heedsWarnings)
     {
         Look(heedsWarnings);
@@ -77,7 +79,7 @@ public sealed class Steering(Scope scene, Skill skill)
         for (float along = 1; along < length; along++) dangers.Add((from + way * along, radius, 4));
     }
 
-    /// <summary>Where it would go if nothing were dangerous; 1 long or none.</summary>
+    /// <summary>The direction that it would take if nothing were dangerous: a unit vector, or zero.</summary>
     Vector3 Wish()
     {
         var nearest = enemies.GetAvailableEnemies.Where(enemy => enemy.IsAlive).MinBy(enemy => Distance(enemy.Position));
@@ -104,7 +106,7 @@ public sealed class Steering(Scope scene, Skill skill)
 
     float Danger(Vector3 place) => dangers.Sum(d => d.Weight * MathF.Max(0, 1 - Flat(d.At - place) / d.Radius));
 
-    /// <summary>Who runs into a corner stays there.</summary>
+    /// <summary>The cost of a way into a corner, because it would not get out again.</summary>
     float Cramped(Vector3 way) =>
         (way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.7f : 0) +
             0.4f * sides.Count(side => !ground.IsFree(hero.Position + way * Stride + side));

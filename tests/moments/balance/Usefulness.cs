@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>What something that was offered changed, as shares of what the figures were without it.</summary>
 public sealed record Change(string Offer, Dictionary<string, double> Shares)
 {
-    /// <summary>Less can be chance, which matters more in one place than in the whole fight.</summary>
+    /// <summary>Smaller changes can be chance, which sways the damage of one round more than that of the whole fight.</summary>
     const double Gain = 0.01, Harm = 0.15, HarmInOnePlace = 0.25;
 
     /// <summary>It makes some figure grow, and costs no damage to speak of.</summary>
@@ -38,7 +38,10 @@ public static class Usefulness
         readonly Dictionary<string, Dictionary<string, double>> known = [];
 
         public List<Change> Report { get; } = [];
-        /// <summary>Cards that come and go with what is in hand. A level can come at any time.</summary>
+        /// <summary>
+        /// Cards that are offered only with, or only without, the ultimate weapon in hand. There should be none, because a level can come
+        /// at any time.
+        /// </summary>
         public List<string> Wavering { get; } = [];
 
         public override void Prepare(Scope account)
@@ -63,7 +66,7 @@ public static class Usefulness
                 known.TryGetValue(fighter.Name, out var figures) ? figures : known[fighter.Name] = sparring.Fight(fighter);
         }
 
-        /// <summary>With the main weapon in hand, or while the ultimate one is.</summary>
+        /// <summary>The cards that are offered with the main weapon in hand, or with the ultimate one.</summary>
         QuickBuff[] OfferedCards(Tester tester)
         {
             var locks = tester.Get<LocksResolver>();

@@ -66,7 +66,7 @@ public static class Veteran
             (outfit.Talents, learnt => Learn(account, learnt)),
         ];
 
-        // All ladders are climbed abreast, so that the proportions are the day's wherever it stops.
+        // All ladders are climbed side by side, so that the proportions are those of the day wherever the climb ends.
         var steps = ladders.SelectMany(ladder => Enumerable.Range(0, ladder.Count * (staysWithin ? 1 : 2))
             .Select(rung => (Share: (rung + 1.0) / ladder.Count, Rung: rung, ladder.Take)));
         foreach (var step in steps.OrderBy(step => step.Share).TakeWhile(_ => wantsMore())) step.Take(step.Rung);

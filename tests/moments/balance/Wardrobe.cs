@@ -67,7 +67,10 @@ static class Wardrobe
         Spares(account, slot).Where(spare => spare.ItemData.Grade.IsLess(below)).OrderByDescending(spare => spare.ItemData.Grade.GetIndex())
             .ToArray().Any(spare => TryRaise(account, spare));
 
-    /// <summary>Where only a twin will do and he has none, he swaps another item for one.</summary>
+    /// <summary>
+    /// Merges an item once. Where that takes a second one of its kind and he has none, this only swaps another item of the slot for one:
+    /// the next call merges them.
+    /// </summary>
     static bool TryRaise(Scope account, UnStackableGameResourceItem item)
     {
         var bench = account.Get<MergeSystemModule>();

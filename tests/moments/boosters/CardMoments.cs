@@ -13,7 +13,8 @@ public static class Cards
     });
 
     /// <summary>
-    /// Sends in sturdy Grumbles from all sides, which drop nothing, until there are so many. Always true, for use in a condition.
+    /// Sends in sturdy Grumbles from ahead and from the sides, which drop nothing, until there are so many. Always true, for use in a
+    /// condition.
     /// </summary>
     public static bool KeepCrowd(this Tester tester, int count)
     {
@@ -90,7 +91,7 @@ public sealed class EveryCardMoment : YardMoment
             tester.Offer([.. three.Concat(all).Take(3).Select(card => card.Id[..^"_QB".Length])]);
             tester.Wait(1.2f);
             tester.Snap(three[0].id);
-            tester.Game.Input.Typed = "1";          // what is not taken stays on the table
+            tester.Game.Input.Typed = "1";          // the window stays open until a card is taken
             tester.Wait(1.2f);
         }
     }

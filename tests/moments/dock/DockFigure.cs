@@ -42,7 +42,7 @@ sealed class DockFigure : Figure
             for (int i = 0; i < Pictures; i++) window.Draw();
             return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Pictures;
         }
-        // The cheapest round: the others have shared their cores with somebody.
+        // The cheapest round counts, because the others have shared their cores with other programs.
         Print($"drawing {what} in quality Low", $"{Enumerable.Range(0, Rounds).Min(_ => Round()):0.0} ms of all cores");
     }
 }

@@ -15,14 +15,14 @@ sealed class EnemiesFigure : Figure
                 var input = tester.Get<InputProvider>();
                 var enemies = tester.Get<EnemiesContainer>().GetAvailableEnemies;
                 int frame = 0;
-                // Those who queue out of sight would be taken for stuck.
+                // Enemies that queue out of sight would be taken for stuck, and removed.
                 foreach (var enemy in enemies) enemy.EnemyCharacteristics.AutoKillSettings.timeUntilKill = float.MaxValue;
                 var (seconds, bytes) = FrameCost(game, () =>
                 {
                     var (x, y) = MathF.SinCos(frame++ / 80f);
                     input.SetInput(x, y);
                     game.Frame(1 / 60f);
-                    // Without a screen nobody asks where the parts are.
+                    // Drawing would ask where the parts of each model are. Without a screen, this does.
                     for (int i = 0; i < enemies.Count; i++) enemies[i].Model.Point("body");
                 });
                 Print($"{enemies.Count} enemies with minds and animation", $"{seconds * 1000:0.00} ms and {bytes:0.#} bytes a frame");
@@ -30,7 +30,7 @@ sealed class EnemiesFigure : Figure
             });
     }
 
-    /// <summary>Into the crate: all forty arcs are tried, and each is flown almost to its end.</summary>
+    /// <summary>A jump into the crate: all forty arcs are tried, and each is flown almost to its end.</summary>
     static void MeasureArcSearch(Tester tester)
     {
         var colliders = tester.Get<Colliders>();

@@ -42,7 +42,7 @@ sealed partial class RealGame(string folder, string content, params string[] opt
 
     public void Dispose() => Directory.Delete(saves, true);
 
-    /// <summary>As a player would: a game that is killed leaves no record of what to compile ahead at its next start.</summary>
+    /// <summary>Ends it as a player would, because a killed game leaves no record of what to compile ahead at its next start.</summary>
     static void End(Process game)
     {
         game.AskToEnd();

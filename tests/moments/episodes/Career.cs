@@ -19,7 +19,7 @@ public static class Career
         }
     }
 
-    /// <summary>What it pays is still to be taken.</summary>
+    /// <summary>Counts an episode as won. What it pays is still to be taken.</summary>
     public static void Win(this Scope account, EpisodeConfig episode)
     {
         account.Get<EpisodePassStatisticModule>().OnEpisodeWin(episode.id, TimeSpan.FromMinutes(5));
@@ -28,7 +28,7 @@ public static class Career
             account.Get<LevelPassStatisticModule>().OnLevelWin(level, starsCount: 0, silence: true, EpisodeType.EpisodeDefault);
     }
 
-    /// <summary>What the first wins of the episodes before pay for: the gear of a first try.</summary>
+    /// <summary>The gear of a first try: what the first wins of the earlier episodes pay for.</summary>
     public static void DressFor(this Scope account, int number)
     {
         if (number < 2) return;

@@ -32,11 +32,12 @@ public static class Outfitter
         account.PutOffSales();
     }
 
-    /// <summary>None comes up by itself for now: a new one would be in everybody's way.</summary>
+    /// <summary>Keeps sales from coming up by themselves for now, because they would be in everybody's way.</summary>
     public static void PutOffSales(this Scope account) => account.Get<SalesPacing>().NoteShown(WindowType.TopUpWindow);
 
     /// <summary>
-    /// That much more of all that is counted. Of what lies singly in the save, such as drones, only two: a thousand would take seconds.
+    /// Adds so much of every resource. Of those that lie singly in the save, such as drones, it adds only two: a thousand would take
+    /// seconds.
     /// </summary>
     public static void GrowRich(this Scope account, int amount)
     {

@@ -93,10 +93,10 @@ public abstract class WonPlaceMoment(string scene) : Moment
     }
 }
 
-/// <summary>The gulls have done their shopping.</summary>
+/// <summary>The gulls have taken the catch, and only leftovers lie there.</summary>
 public sealed class SoldOutMoment() : WonPlaceMoment("QuayCatch_Scene");
 
-/// <summary>The last lead was one too many.</summary>
+/// <summary>The power fails, and the room is dark.</summary>
 public sealed class PowerCutMoment() : WonPlaceMoment("DesksCables_Scene");
 
 /// <summary>A ball leaves the windmill, and shows the way out.</summary>

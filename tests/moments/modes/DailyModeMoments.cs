@@ -11,7 +11,7 @@ public sealed class TimetableMoment : ModeMoment
     }
 }
 
-/// <summary>Its first visitor: most lines still say what opens them.</summary>
+/// <summary>The Timetable at a player's first visit: most lines still say what opens them.</summary>
 public sealed class NewTimetableMoment : Moment
 {
     public override void Prepare(Scope account) => account.Reach(4);

@@ -2,7 +2,7 @@ namespace Moments;
 
 public static class Defeat
 {
-    /// <summary>As soon as it can be hurt.</summary>
+    /// <summary>Knocks a unit out as soon as it can be hurt.</summary>
     public static void KnockOut(this Tester tester, Unit unit) => tester.WaitUntil(() =>
     {
         tester.Do(() => unit.GetDamage(new(1e9, "test", null)));

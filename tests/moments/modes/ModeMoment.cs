@@ -19,7 +19,7 @@ public abstract class ModeMoment : Moment
     }
 }
 
-/// <summary>Quick ways through a run, for those who are interested in its ends.</summary>
+/// <summary>Quick ways through a run, for moments and tests that are about its beginning or its end.</summary>
 public static class Shortcuts
 {
     public static void AwaitBattle(this Tester tester)

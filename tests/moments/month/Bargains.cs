@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>Where the typical player's crystals, tokens and the events' currencies go.</summary>
 static class Bargains
 {
-    /// <summary>From this level on he can afford what does nothing.</summary>
+    /// <summary>From this level on he can afford decorations, which do nothing.</summary>
     const int LevelForDecorations = 45;
 
     public static void SpendMemosAndSoup(Scope dock)
@@ -28,7 +28,7 @@ static class Bargains
         while (Spin(dock, dock.Get<STierPaidRouletteModule>(), dock.Get<STierRoulette>())) { }
     }
 
-    /// <summary>Until its first level is full; from then on his tokens go into boxes.</summary>
+    /// <summary>Dips until the first level is full. From then on his tokens go into boxes.</summary>
     public static void TakeALuckyDip(Scope dock)
     {
         var dip = dock.Get<ExtraItemRouletteModule>();
@@ -43,7 +43,7 @@ static class Bargains
         while (!Homework.HasJoined(dock, "Waddle_Hero") && pond.TryGetRandomizedReward(out _)) { }
     }
 
-    /// <summary>While his hero is hungry.</summary>
+    /// <summary>Only while his hero lacks sandwiches for the next level.</summary>
     public static void BuySandwiches(Scope dock)
     {
         var pack = dock.Get<DefinitionsProvider>().Get<GameResourceShopItem>("Sandwiches_Kiosk");

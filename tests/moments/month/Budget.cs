@@ -1,8 +1,8 @@
 namespace Moments;
 
 /// <summary>
-/// What a feature is meant to pay a typical player in his second week, in crystals' worth a day, with what a mode's foes drop; null where
-/// no figure is set. `Sources`: how its rewards' sources, its modes and its windows begin.
+/// What a feature is meant to pay a typical player a day in his second week, in crystals' worth and with what a mode's foes drop; null
+/// where no figure is set. `Sources`: the beginnings of the names of its reward sources, modes and windows.
 /// </summary>
 sealed record Budget(string Feature, int? PerDay, params string[] Sources)
 {
@@ -42,7 +42,7 @@ sealed record Budget(string Feature, int? PerDay, params string[] Sources)
 
     static readonly Budget other = new("other", null);
 
-    /// <summary>It gives back what it has taken.</summary>
+    /// <summary>The player pays for what it gives, so that is not income.</summary>
     public bool IsTrade { get; private init; }
 
     public static Budget For(string source) => all.FirstOrDefault(budget => budget.Sources.Any(source.StartsWith)) ?? other;

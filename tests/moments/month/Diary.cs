@@ -13,7 +13,7 @@ public sealed class Diary
     readonly List<(string Step, bool Won)> today = [];
     int lastMight;
 
-    /// <summary>Today's, as wins of tries.</summary>
+    /// <summary>Today's battles: each step with its wins and its tries.</summary>
     public string Battles =>
         string.Join(", ", today.GroupBy(battle => battle.Step)
             .Select(step => $"{step.Key} {step.Count(battle => battle.Won)}/{step.Count()}"));

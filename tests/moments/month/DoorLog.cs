@@ -11,7 +11,7 @@ public sealed class DoorLog
     readonly HashSet<string> opened = [], openedToday = [], tried = [], entered = [], used = [], seenMarked = [], seenPlain = [];
     string? current;
 
-    /// <summary>But for those that he has only just got.</summary>
+    /// <summary>The open doors that he has never entered, but for those that opened today.</summary>
     public IEnumerable<string> NeverEntered => opened.Except(entered).Except(sights).Except(openedToday);
 
     public void NewDay() => openedToday.Clear();

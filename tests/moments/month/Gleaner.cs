@@ -16,13 +16,13 @@ public sealed class Gleaner(Tester tester, Action playBattle)
         "carousel_free", "dares_draw",
     ];
 
-    /// <summary>They carry a mark while there are tries left.</summary>
+    /// <summary>Buttons that begin a battle. They are marked while tries are left, and must not be pressed.</summary>
     static readonly HashSet<string> starts = ["episode_start", "supply_run_start"];
 
     UiWindowsManager Windows => tester.Get<UiWindowsManager>();
     bool IsAtTheDock => tester.Game.Scenes.Scene is HubScene && !tester.Get<SceneLoader>().IsLoading;
 
-    /// <summary>Until the main screen is free.</summary>
+    /// <summary>Takes gifts and closes windows until the main screen is free.</summary>
     public void Tidy()
     {
         Dictionary<Button, int> presses = [];
@@ -37,8 +37,8 @@ public sealed class Gleaner(Tester tester, Action playBattle)
             else tester.Game.Input.Back = true;
         }
 
-        // Some marks stay on, such as that of an advertisement. Tabs that are windows
-        // are made anew with each press, and would take turns for ever.
+        // Presses are counted, because some marks never go off, such as that of an advertisement. Tabs are told by their types, because a
+        // tab that is a window is made anew with each press: two would take turns for ever.
         bool IsWorthAPress(Window window, Button button, int step)
         {
             int times = presses[button] = presses.GetValueOrDefault(button) + 1;

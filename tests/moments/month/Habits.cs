@@ -13,7 +13,7 @@ public static class Habits
         new(Way.By<ResourcesHudFarmButton>(), Upkeep.TendGarden),
     ];
 
-    /// <summary>At the carousel the visit is all: its free spins are among the gifts.</summary>
+    /// <summary>At the carousel nothing is left to do, because its free spins are among the gifts that a visit takes.</summary>
     public static readonly Habit[] OnArriving = [.. machinesAndGarden, new(Way.Over("Carousel_Spot"), _ => { })];
 
     public static readonly Habit[] BetweenBattles =

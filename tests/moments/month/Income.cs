@@ -11,7 +11,7 @@ public sealed class Income
 
     const double CouponWorth = 3;
 
-    /// <summary>An event's own currency has none: it counts when it has been turned into these.</summary>
+    /// <summary>In crystals. An event's own currency is not listed: it counts when it has been turned into one of these.</summary>
     static readonly Dictionary<string, double> worths = new()
     {
         ["Crystals_Res"] = 1, ["Coins_Res"] = 0.05, ["Energy_Res"] = 1.5, ["Sandwich_Res"] = 2, ["Token_Res"] = 30, ["SkipTicket_Res"] = 15,
@@ -72,12 +72,12 @@ public sealed class Income
 
     void Book(GameResourceCountChanged change, GameHost game, int day)
     {
-        bool isOwnedAlready = change.Guid != default && !items.Add(change.Guid);       // what is taken off comes back as a gain
+        bool isOwnedAlready = change.Guid != default && !items.Add(change.Guid);       // an item that is taken off comes back as a gain
         if (change.Diff <= 0 || isOwnedAlready || WorthOf(change) is not (> 0 and var worth)) return;
         entries.Add(new(day, game.Loop.RealTime, change.Resource, change.Diff, worth * change.Diff) { Place = PlaceOf(game, change) });
     }
 
-    /// <summary>A feature says who it is only after it has given.</summary>
+    /// <summary>The event that names the source comes only after the resources have been given.</summary>
     void Rename(RewardsClaimedEvent claim, double now)
     {
         var justGiven = Enumerable.Reverse(entries).TakeWhile(entry => entry.Time == now);

@@ -1,7 +1,7 @@
 namespace Moments;
 
 /// <summary>
-/// Hours in one sitting, to find what is never let go. Each hour is the same tour with other chances: every stage of the campaign, every
+/// Hours in one sitting, to find what stays in memory. Each hour is the same tour with other chances: every stage of the campaign, every
 /// mode, every door, and random presses for the rest. The heap is weighed at the dock after each.
 /// </summary>
 public sealed class Marathon(Tester tester, int seed)

@@ -3,15 +3,15 @@ namespace Moments;
 /// <summary>What a regular plays, in this order: a mode that is new to him, the daily round, the next episode, the rest.</summary>
 public sealed class Outings
 {
-    /// <summary>`Start` names the step that it has begun, or is null. `Times`: at most so often within `Days`.</summary>
+    /// <summary>`Start` begins a battle and names it, or returns null. `Times`: how many battles at most within `Days`.</summary>
     sealed record Outing(Way Way, int Times, Func<Scope, string?> Start, int Days = 1);
 
     static readonly Outing campaign = new(Way.Over("Ferry_Spot"), Times: 3, StartUnwonEpisode);
     static readonly Outing replay = new(Way.Over("Ferry_Spot"), int.MaxValue, StartEpisodeWonLast);
 
     /// <summary>
-    /// A daily round stands above the campaign, below which he may run out of time. For a mode on the Timetable, behind its MilkRound_Door:
-    /// `Way.Over("Timetable_Spot").With("MilkRound")`.
+    /// The order of play. A daily round stands above the campaign, because he may run out of time below it. The Way of a mode on the
+    /// Timetable, here behind a MilkRound_Door: `Way.Over("Timetable_Spot").With("MilkRound")`.
     /// </summary>
     static readonly Outing[] all =
     [
@@ -38,7 +38,7 @@ public sealed class Outings
         nothingThere.Clear();
     }
 
-    /// <summary>The next episode gets tries of its own.</summary>
+    /// <summary>Today's tries of an episode that has just been won do not count for the next one.</summary>
     public void NoteFirstWin(string step)
     {
         if (step.StartsWith("episode")) daysPlayed[campaign].RemoveAll(played => played == day);

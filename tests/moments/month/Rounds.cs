@@ -34,7 +34,7 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
         VisitAll(_ => true);
     }
 
-    /// <summary>And stays there.</summary>
+    /// <summary>Goes to any open station or button, and stays there.</summary>
     public void EnterAny(Random random) => Visitor.Enter(random.Pick(WaysTo(_ => true)).Way);
 
     public void Tidy() => gleaner.Tidy();

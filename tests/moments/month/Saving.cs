@@ -8,7 +8,9 @@ public static class Saving
     const double MostOnTheFrame = 5, MostInAll = 50;
     const int Rounds = 21;
 
-    /// <summary>A state that is written whether it has changed or not: those that track no changes cannot be told that they have.</summary>
+    /// <summary>
+    /// A state that is written whether it has changed or not. SetChanged would not do, because some states track no changes.
+    /// </summary>
     sealed class Changed(IStateWrapper state) : IStateWrapper
     {
         public string TypeName => state.TypeName;

@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>What works for a player while he is out, and where the energy goes that his battles leave.</summary>
+/// <summary>What works for a player while he is away, and what he does with the energy that his battles leave.</summary>
 static class Upkeep
 {
     public static void ImprovePennyPress(Scope dock)

@@ -12,7 +12,7 @@ sealed class OffersFigure : Figure
         tester.CloseAllPopUps();
         ScheduleAll(tester);
 
-        // The cheapest rounds: the others have shared their core with somebody.
+        // The cheapest rounds count, because the others have shared their core with other programs.
         var rounds = Enumerable.Range(0, Rounds).Select(_ => (Without: Frame(plain), With: Frame(busy))).ToArray();
         double without = rounds.Min(round => round.Without.Seconds), with = rounds.Min(round => round.With.Seconds);
         double bytes = rounds.Min(round => round.With.Bytes) - rounds.Min(round => round.Without.Bytes);

@@ -8,7 +8,7 @@ static partial class Belongings
     /// <summary>They change with any press.</summary>
     static readonly Type[] diaries = [typeof(OpenedWindowsTrackingState), typeof(SavesCounterState)];
 
-    /// <summary>What is there after it, and was not before.</summary>
+    /// <summary>What the player has after `work`, and did not have before.</summary>
     public static string Gained(Tester tester, Action work)
     {
         var before = Of(tester).CountBy(part => part).ToDictionary();

@@ -7,14 +7,14 @@ namespace Moments;
 /// </summary>
 static class Choices
 {
-    /// <summary>`Id`: of what it shows, if that has one.</summary>
+    /// <summary>`Id`: the id of what it shows, or null if that has none.</summary>
     public sealed record Thing(string? Id, Action Choose);
 
     const string Page = "page";
 
     /// <summary>
-    /// The main button is not about them: purses, pages, filters, what a tap only explains or buys at once, and neighbours, whose cheers go
-    /// to the server.
+    /// Parts that are no choice for the main button: purses, pages, filters, what a tap only explains or buys at once, and neighbours,
+    /// whose cheers go to the server.
     /// </summary>
     static readonly Type[] beside =
     [
@@ -23,7 +23,9 @@ static class Choices
         typeof(GlobalLeaderboardPlaceView), typeof(EpisodeCell),
     ];
 
-    /// <summary>By the names of their classes. A main screen has no main button.</summary>
+    /// <summary>
+    /// The kinds of things that can be chosen, by the names of their classes. A main screen has none, because it has no main button.
+    /// </summary>
     public static string[] KindsIn(Window? window)
     {
         if (window is null or ResourcesHud) return [];
@@ -45,7 +47,7 @@ static class Choices
         where things.Count() > 1
         select things;
 
-    /// <summary>The outermost that has others of its class beside it.</summary>
+    /// <summary>The outermost part around a button that has others of its class beside it.</summary>
     static Element? PartAround(Button button, Window window)
     {
         Element? thing = null;

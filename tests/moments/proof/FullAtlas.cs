@@ -35,7 +35,7 @@ static class FullAtlas
 
     static bool Fits(GameWindow window)
     {
-        Play();         // it may run over once, as all that was there before is still in it
+        Play();         // the atlas may run over once, because all that was shown before is still in it
         int before = window.TimesAtlasFull;
         Play();
         return window.TimesAtlasFull == before;

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Moments;
 
-/// <summary>The shipped content, but that every reward is twice as large: also those that grow with no town today.</summary>
+/// <summary>The shipped content with all rewards twice as large, also those that do not grow with the town today.</summary>
 public sealed class GrownTown : IDisposable
 {
     const string Economy = "definitions/economy/";

@@ -3,7 +3,10 @@ namespace Moments;
 /// <summary>What an element shows, in words that can be compared.</summary>
 static class Look
 {
-    /// <summary>By itself, with its colour; null when that is nothing. `read` leaves out of a text what may differ.</summary>
+    /// <summary>
+    /// What the element itself shows, without its children, and in which colour; null for nothing. `read` removes from a text what may
+    /// differ.
+    /// </summary>
     public static string? Of(Element element, Func<string, string> read)
     {
         string? own = element switch

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Moments;
 
 /// <summary>
-/// The amounts that the windows of a moment promise, and whether they come. Played once more in a town where every reward is twice as
-/// large, one that somebody forgot stands out.
+/// The amounts that the windows of a moment promise, and whether the player gets them. The moment is played again in a town where every
+/// reward is twice as large: an amount that is the same there was not scaled.
 /// </summary>
 public sealed partial class Promises
 {
@@ -26,7 +26,9 @@ public sealed partial class Promises
         ["HeroRouletteBundleWindow"] = "it shows what its hero still needs, and not what the reels give",
     };
 
-    /// <summary>They grow with the town, too, but something else may come while they are open.</summary>
+    /// <summary>
+    /// Their amounts grow with the town, too, but are not compared with what comes, because something else may come while they are open.
+    /// </summary>
     static readonly Dictionary<string, string> amongOthers = new()
     {
         ["SeaBattleWindow"] = "boats give other things than its bar",
@@ -45,7 +47,7 @@ public sealed partial class Promises
     public IEnumerable<string> Kinds => shown.Keys
         .Select(key => Digits().Replace(key[(key.IndexOf(':') + 1)..key.LastIndexOf(',')], "")).Distinct();
 
-    /// <summary>In a grown town, too: so a moment must not look for certain amounts.</summary>
+    /// <summary>Plays the moment, also in a grown town: so a moment must not look for certain amounts.</summary>
     public static Promises Of(Moment moment, string content)
     {
         var promises = new Promises();
@@ -73,7 +75,7 @@ public sealed partial class Promises
 
     public void Keep(GameHost game, int picture) => Keep(AmountsIn(game), $"picture {picture}");
 
-    /// <summary>Broken ones, and amounts that are the same here and there.</summary>
+    /// <summary>Promises that are broken in the grown town, and amounts that are the same here and there.</summary>
     public IEnumerable<string> FaultsIn(Promises grownTown) => grownTown.Broken.Concat(
         from amount in shown
         where grownTown.shown.GetValueOrDefault(amount.Key) == amount.Value

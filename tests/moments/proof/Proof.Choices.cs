@@ -3,8 +3,8 @@ namespace Moments;
 partial class Proof
 {
     /// <summary>
-    /// Whoever looks at one thing in a window, chooses a second one and presses the main button gets that second one. Plays the moment
-    /// twice as far as that picture: where the button gives something, it is not what it gives after the first choice alone.
+    /// A player who looks at one thing in a window, chooses a second one and presses the main button must get the second. Plays the moment
+    /// as far as that picture twice, with both choices and with the first alone: the button must not give the same.
     /// </summary>
     public IEnumerable<string> FaultsOfChoice(Picture picture, string things)
     {
@@ -31,7 +31,7 @@ partial class Proof
             for (int i = 0; i < count; i++)
             {
                 tester.Wait();
-                for (int press = 0; press < 3 && windows.Top != window; press++) tester.Back();      // out of what tells of the first
+                for (int press = 0; press < 3 && windows.Top != window; press++) tester.Back();      // closes what the first has opened
                 if (!window.Alive || Choices.In(window, things) is not { } there || there.Length <= i) return;
                 offered = [.. there.Select(thing => thing.Id)];
                 if (i < count - 1) tester.Do(there[i].Choose);

@@ -54,8 +54,8 @@ public sealed partial class Proof
     public Promises Promises { get; } = new();
 
     /// <summary>
-    /// With what each of its windows does when it is left alone, is left with Escape, or has something chosen in it. Plays the moment
-    /// again for each of these.
+    /// `Faults`, and what is wrong with its windows when they are left alone, closed with Escape, or used to choose something. Plays the
+    /// moment again for each of these.
     /// </summary>
     public IEnumerable<string> AllFaults()
     {
@@ -69,8 +69,8 @@ public sealed partial class Proof
     }
 
     /// <summary>
-    /// Plays again as far as that picture, and lets the window come to rest: nobody touches it,
-    /// so it makes nothing new. What its lists show can then move to other cells, and it keeps up with what happens around it.
+    /// Plays again as far as that picture, and touches nothing. The window must then make no new elements, show the items of its lists in
+    /// used cells as in new ones, and keep up with what happens around it.
     /// </summary>
     public IEnumerable<string> FaultsAtRest(Picture picture)
     {

@@ -9,13 +9,13 @@ public sealed class Proofreader
 {
     const float Slack = 3, Faint = 0.3f, WidestButton = 800;
 
-    /// <summary>Of a line's height: letters reach neither its top nor its bottom.</summary>
+    /// <summary>The share of a line's height that its letters leave free, above and below them together.</summary>
     const float Leading = 0.4f;
 
     /// <summary>Below the letters: their tails, and some room to breathe.</summary>
     const float Tails = 12;
 
-    /// <summary>With the part of the canvas where they can be seen, without and with what hangs below their lines.</summary>
+    /// <summary>`Seen`: where a text's letters can be seen on the canvas. `Tails`: the same area, with what hangs below its line.</summary>
     readonly List<(Text Text, Area Seen, Area Tails)> texts = [];
     readonly List<(Text Caption, Area Seen)> goldButtons = [];
     readonly List<(Button Button, Area Seen)> buttons = [];
@@ -70,11 +70,11 @@ public sealed class Proofreader
         foreach (var child in element.Children.OfType<Element>()) Visit(child, element.Clips ? seen : clip, isMoving);
     }
 
-    /// <summary>Whoever brings it into view must also give it what it is about.</summary>
+    /// <summary>An element that is in view, but was never told what it is about.</summary>
     static bool IsEmpty(Element element) => element is BaseMetaShopElement { Item: null }
         or UI.Quests.TaskElementView { Data: null };
 
-    /// <summary>A slot's own sign may lie wholly under the cell that fills it.</summary>
+    /// <summary>Reports the texts under a button. Only a slot's own sign may lie there, wholly under the cell that fills it.</summary>
     void ReadUnder(Button above, Area seen)
     {
         foreach (var (text, ink, tails) in texts)

@@ -12,8 +12,8 @@ static class TwoRoads
     const int Width = 540, FramesAPicture = 10;
 
     /// <summary>
-    /// Of 255, in any colour. Behind a veil the world rests, but for the hero: ships and gulls may be elsewhere there, and are small. Large
-    /// rays turn in steps.
+    /// The least difference that counts, of 255 in any colour. Some pixels always differ: behind a veil ships and gulls stand still, which
+    /// are small, and large rays turn in steps.
     /// </summary>
     const int Noticed = 12;
     const double MostNoticed = 0.1;

@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 namespace Moments;
 
 /// <summary>
-/// Nothing lags behind what it is about. A window that is told to look again shows what it showed before, and a state that counts as
-/// unchanged is the one on the disk: else somebody did not listen, or did not say that he changed something.
+/// Finds what lags behind. A window that refreshes must look as before, or else it has missed a change; and a state that counts as
+/// unchanged must be the one on the disk, or else a change was made without SetChanged.
 /// </summary>
 public static partial class UpToDate
 {
-    /// <summary>The slowest parts look again once a second, and are to have done so.</summary>
+    /// <summary>The slowest parts refresh once a second: after this time, all have.</summary>
     const float Settling = 1.1f;
     const float Pause = 0.1f;
 
@@ -24,7 +24,7 @@ public static partial class UpToDate
         typeof(OffersController), typeof(MightView), typeof(UI.Leaderboards.LeaderboardView), typeof(TrainTreesSpawner),
     ];
 
-    /// <summary>While nothing is on its way there, their clocks run along in memory only.</summary>
+    /// <summary>Their clocks run on in memory, without counting as a change, while nothing is being refilled or made.</summary>
     static readonly Type[] withClocks = [typeof(RestorableResourcesModuleState), typeof(IdleGeneratorsModuleState)];
 
     public static IEnumerable<string> Read(Tester tester) => StatesOf(tester).Concat(WindowsOf(tester));
@@ -73,7 +73,7 @@ public static partial class UpToDate
         tester.Wait(Settling);
         var open = Proof.InFront(tester);
         var before = open.Select(Looks).ToArray();
-        tester.Wait(Pause);          // counting numbers stand still for some frames
+        tester.Wait(Pause);          // a number that is still counting may stand still for some frames
         var still = open.Select(Looks).ToArray();
         foreach (var part in open.SelectMany(window => window.FindAll<Living>()).ToArray()) part.RefreshSoon();
         tester.Wait(2 / 60f);

@@ -54,7 +54,7 @@ static class UsedCells
         return $"shows {now.ElementAtOrDefault(first) ?? "nothing"} for {before.ElementAtOrDefault(first) ?? "nothing"}";
     }
 
-    /// <summary>All that it shows, with the colours. Numbers may be on their way.</summary>
+    /// <summary>All that it shows, with the colours but without digits, because numbers may still be counting.</summary>
     static IEnumerable<string> LookOf(Element element)
     {
         if (!element.Active) return [];

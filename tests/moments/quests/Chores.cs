@@ -11,14 +11,14 @@ public static class Chores
     public static void ForceOpen(this Scope account, string lockId) =>
         account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<Data.Locks.Lock>(lockId));
 
-    /// <summary>Whatever their locks ask for.</summary>
+    /// <summary>Opens these doors, whatever their locks ask for.</summary>
     public static void OpenDoors(this Scope account, params string[] doors)
     {
         foreach (string door in doors)
             account.Get<LocksResolver>().ForceOpen(account.Get<DefinitionsProvider>().Get<VisualTutorialItem>(door + "_Door").@lock);
     }
 
-    /// <summary>Until the main screen has been left alone for a while.</summary>
+    /// <summary>Closes windows until the main screen has been left alone for a while.</summary>
     public static void CloseAllPopUps(this Tester tester)
     {
         for (tester.Wait(2); !tester.Get<UiWindowsManager>().IsHudOnTop; tester.Wait(2)) tester.Back();

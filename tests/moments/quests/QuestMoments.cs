@@ -121,7 +121,7 @@ public sealed class LongServiceCardMoment : HubMoment
     }
 }
 
-/// <summary>It comes up by itself; three days later there are days to look back on.</summary>
+/// <summary>The window comes up by itself. Two days later, the days before can be looked at again.</summary>
 public sealed class FirstWeekMoment : HubMoment
 {
     public override void Prepare(Scope account)

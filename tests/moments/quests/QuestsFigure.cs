@@ -20,7 +20,9 @@ sealed class QuestsFigure : Figure
         MeasurePass(tester);
     });
 
-    /// <summary>On top of the game's own lists, whose badge for kills has a step waiting all the while.</summary>
+    /// <summary>
+    /// The tasks come on top of the game's own lists, in which the badge for kills has a step to be claimed all the while.
+    /// </summary>
     static void MeasureKill(Tester tester)
     {
         var events = tester.Get<EventBroker>();

@@ -15,7 +15,7 @@ public static class Spinning
         tester.Wait(1.3f);
     }
 
-    /// <summary>The first of the two in the window in front, or the one for many.</summary>
+    /// <summary>Taps the button for one roll in the window in front, or the one for many.</summary>
     public static void TapRoll(this Tester tester, bool many = false) => tester.Tap(tester.Find<RollButton>(button =>
         button.FindUp<Window>() == tester.Get<UiWindowsManager>().Top
             && button.Caption.Key!.EndsWith("_many", StringComparison.Ordinal) == many));

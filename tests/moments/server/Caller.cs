@@ -12,7 +12,7 @@ public sealed record Caller(CallInvoker Server, string Id, string Secret)
     public string PublicId { get; private set; } = "";
     public CallOptions Options => new([new(Wire.SecretHeader, Secret)]);
 
-    /// <summary>Somebody new.</summary>
+    /// <summary>Signs in somebody new.</summary>
     public static async Task<Caller> SignIn(CallInvoker server, string name = "Somebody")
     {
         var caller = new Caller(server, Guid.NewGuid().ToString("N"), Guid.NewGuid().ToString("N"));

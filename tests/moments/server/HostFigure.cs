@@ -5,7 +5,7 @@ using System.Security.Cryptography;
 
 namespace Moments;
 
-/// <summary>A real host under load from this machine: so many calls, and no more.</summary>
+/// <summary>How many calls a real host answers on two cores, under load from this machine.</summary>
 sealed class HostFigure : Figure
 {
     const int Callers = 32, Listeners = 500, Messages = 40;
@@ -13,7 +13,7 @@ sealed class HostFigure : Figure
     public override void Measure(string content)
     {
         using var host = new HostProcess(RealGame.Build("host"));
-        // Each thread has its own choice of cores, and hands it on to those that it starts.
+        // `-a` is for all threads, because each has its own choice of cores, and hands it on to those that it starts.
         if (OperatingSystem.IsLinux())
             Process.Start(new ProcessStartInfo("taskset", $"-a -p 3 {host.Process.Id}") { RedirectStandardOutput = true })!.WaitForExit();
         else if (OperatingSystem.IsWindows()) host.Process.ProcessorAffinity = 3;
@@ -49,7 +49,7 @@ sealed class HostFigure : Figure
         }
     }
 
-    /// <summary>A message says when it was sent.</summary>
+    /// <summary>Each message is the time at which it was sent, so that its delay is known.</summary>
     static async Task Chat(Caller[] callers)
     {
         var delays = new ConcurrentQueue<double>();

@@ -13,7 +13,8 @@ sealed class OwnServerFigure : Figure
         File.WriteAllText(
             Directory.GetFiles(copy, "ServerConfig.json", SearchOption.AllDirectories)
                 .Single(), """{ "ServerConfig": { "UseInBuild": false } }""");
-        // Named a host, the program does not even make its own server; and the copy never calls that host.
+        // With `--server` the program does not make its own server; and the copy never calls that host, because its settings switch the
+        // server off.
         using RealGame with = new(app, content), without = new(copy, content, "--server", "http://127.0.0.1:1");
         var starts = Enumerable.Range(0, Starts).Select(_ => (With: with.Start(), Without: without.Start())).ToList();
         Print("the server delays the hub", $"{Median(starts.Select(s => s.With.Seconds - s.Without.Seconds)):0.00} s");

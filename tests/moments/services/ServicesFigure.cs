@@ -30,7 +30,7 @@ sealed class ServicesFigure : Figure
         });
     }
 
-    /// <summary>Of the last of several, with time between them for what they set off to end.</summary>
+    /// <summary>The bytes of the last of several coins, with time between them for what they set off to end.</summary>
     static long CoinBytes(Tester tester, GameResourceCountChanged coin)
     {
         long bytes = 0;

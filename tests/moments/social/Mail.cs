@@ -6,7 +6,8 @@ public abstract class OnlineHubMoment : HubMoment
     public override bool Online => true;
 
     /// <summary>
-    /// A claim is on the disk before it leaves, and the disk has its own clock. What it brought is shown when nobody waits any longer.
+    /// Waits until a claim is answered, and its gift can be shown. That takes real time, because the claim is saved on another thread
+    /// before it is sent.
     /// </summary>
     protected static void AwaitGift(Tester tester)
     {

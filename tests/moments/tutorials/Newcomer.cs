@@ -4,8 +4,8 @@ namespace Moments;
 public static class Newcomer
 {
     /// <summary>
-    /// Nothing will be introduced to him, but for these ("Notes" for the Notes_Door), even if he knew them. A station that he knows is
-    /// open, whatever its lock asks for.
+    /// Nothing will be introduced to him but the doors in `except` ("Notes" for the Notes_Door), even if he knew them. A station that he
+    /// knows is open, whatever its lock asks for.
     /// </summary>
     public static void KnowDoors(this Scope account, params string[] except)
     {

@@ -20,7 +20,7 @@ public abstract record Edit(string File)
     }
 }
 
-/// <summary>One value is another now. `Change`: from the old one to the new one, or to null for none.</summary>
+/// <summary>A value that is changed or left out. `Change` makes the new value from the old one, or null to leave it out.</summary>
 public sealed record ChangedValue(string File, string Path, string What, Func<JToken, JToken?> Change) : Edit(File)
 {
     public override void ApplyTo(string content)
@@ -40,7 +40,7 @@ public sealed record ChangedValue(string File, string Path, string What, Func<JT
 /// <summary>A definition has been copied within its file, with its texts, and its copy stands in each list behind it.</summary>
 public sealed record Copied(string File, string Id) : Edit(File)
 {
-    /// <summary>Ids end with what they are.</summary>
+    /// <summary>An id ends with its kind, as Riveter_Wpn does, so "Copy" stands before that.</summary>
     string Copy => Id.LastIndexOf('_') is var end and > 0 ? Id.Insert(end, "Copy") : Id + "Copy";
 
     public override void ApplyTo(string content)

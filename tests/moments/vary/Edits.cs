@@ -7,9 +7,9 @@ using Newtonsoft.Json.Linq;
 namespace Moments;
 
 /// <summary>
-/// Changes that an author could mean. What is written often is no more likely to be changed than what is written once, and the order is
-/// always the same: first the texts, then in turn a copy, a misspelt name and another value: the most dangerous one for each sort of value,
-/// then the next one. What is added to the content elsewhere changes none of them.
+/// Changes that an author could make, always in the same order: first those in texts, then in turn a copy, a misspelt name and another
+/// value. In each round every sort of value is changed once, however often it is written, and the most dangerous changes come first. New
+/// content elsewhere alters none of them.
 /// </summary>
 public sealed partial class Edits
 {
@@ -34,7 +34,7 @@ public sealed partial class Edits
         this.content = content;
         all = new GameContent(content).Definitions;
         var places = Directory.GetDirectories(Path.Combine(content, "definitions"))
-            .Where(area => Path.GetFileName(area) != "services")        // a platform's stand-ins say in the log what they lack
+            .Where(area => Path.GetFileName(area) != "services")        // its stand-ins say in the log what they lack
             .SelectMany(area => Directory.GetFiles(area, "*.json", SearchOption.AllDirectories))
             .Order(StringComparer.Ordinal).SelectMany(PlacesIn).ToArray();
         sorts = [.. places.GroupBy(place => place.Sort).OrderBy(sort => ChanceOf(sort.Key).Next()).Select(sort => sort.ToArray())];
@@ -61,7 +61,7 @@ public sealed partial class Edits
         }
     }
 
-    /// <summary>One thing of each class that has its definitions in files together.</summary>
+    /// <summary>One definition of each class whose definitions lie together in one file.</summary>
     IEnumerable<Edit> Copies() =>
         from kind in sorts.SelectMany(sort => sort).Where(place => place.Holder != null).GroupBy(place => Path.GetFileName(place.File))
         orderby ChanceOf(kind.Key).Next()

@@ -15,7 +15,7 @@ public sealed partial class Vary(string content, Action<string> tell)
     sealed record Trouble(Act Act, string Cause, string Whole);
 
     const int Together = 120, Threads = 3;
-    /// <summary>For what takes ten seconds on a quiet machine.</summary>
+    /// <summary>The longest that one act may take; on a quiet machine it needs ten seconds.</summary>
     static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
 
     static readonly Act[] journeys =
@@ -61,7 +61,7 @@ public sealed partial class Vary(string content, Action<string> tell)
         });
     }
 
-    /// <summary>Those with which `check` has nothing to say.</summary>
+    /// <summary>The changes that `check` finds nothing wrong with.</summary>
     public List<Edit> Sound(List<Edit> edits)
     {
         if (edits is []) return edits;
@@ -82,7 +82,8 @@ public sealed partial class Vary(string content, Action<string> tell)
         while (FirstTrouble(edits, acts) is { } trouble)
         {
             if (edits is []) throw new InvalidOperationException($"{trouble.Act.Name} fails without any change: {trouble.Whole}");
-            // The last of as many as it takes: two that fail only together lie anywhere.
+            // Finds the shortest beginning of the list that fails, and blames its last change. Halves alone would miss two changes that
+            // fail only together.
             int fine = 0, failing = edits.Count;
             while (failing - fine > 1)
             {
@@ -93,7 +94,7 @@ public sealed partial class Vary(string content, Action<string> tell)
             var last = edits[fine];
             bool isAlone = fine == 0 || FirstTrouble([last], [trouble.Act]) != null;
             Tell(last, trouble.Act.Name + (isAlone ? "" : ", with others"), trouble.Whole);
-            edits = Sound([.. edits.Except([last])]);       // it may have hidden what check has to say of another one
+            edits = Sound([.. edits.Except([last])]);       // it may have hidden a fault of another change from `check`
             acts = [.. acts.SkipWhile(act => act != trouble.Act)];
         }
     }
@@ -110,7 +111,7 @@ public sealed partial class Vary(string content, Action<string> tell)
         Trouble? found = null;
         var now = acts[0];
         long since = Environment.TickCount64;
-        // The content that a thread has read ends with it.
+        // In a thread of its own, because the content that a thread has read is kept until the thread ends.
         var play = new Thread(PlayAll) { IsBackground = true };
         play.Start();
         while (!play.Join(500))
