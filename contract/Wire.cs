@@ -41,9 +41,10 @@ public static class Wire
     }
 
     /// <summary>Unpacks the answer on any thread.</summary>
-    public static async Task<TResult> Ask<TArgs, TResult>(this CallInvoker invoker, Call<TArgs, TResult> call, TArgs args, CallOptions how)
+    public static async Task<TResult> Ask<TArgs, TResult>(
+        this CallInvoker invoker, Call<TArgs, TResult> call, TArgs args, CallOptions callOptions)
     {
-        using var running = invoker.AsyncUnaryCall(call.Method, null, how, Pack(args));
+        using var running = invoker.AsyncUnaryCall(call.Method, null, callOptions, Pack(args));
         return Unpack<TResult>(await running.ResponseAsync.ConfigureAwait(false));
     }
 }

@@ -19,7 +19,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     int veils, veilsBefore;         // painted so far in this picture, and in the whole of the one before
 
     /// <summary>The processor draws, so it pays to leave things out.</summary>
-    public bool Slow { get; init; }
+    public bool IsSoftware { get; init; }
 
     /// <summary>The veil of another window will lie over what is painted now.</summary>
     public bool IsBehindVeil => isStill && veils < veilsBefore;
@@ -30,14 +30,14 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
         isPaused = view.Time == worldTime;
         worldTime = view.Time;
         veilsBefore = veils;
-        isStill = Slow && (view.Hidden || veilsBefore > 0);
+        isStill = IsSoftware && (view.Hidden || veilsBefore > 0);
         leftOut = isStill ? 0 : coveredBelow;
         if (isStill) kept.Begin(view.Hidden ? null : view, stage);
         else DrawWorld(view, stage, leftOut);
     }
 
     /// <summary>The painter begins with the interface, perhaps anew.</summary>
-    public void Sweep()
+    public void BeginInterface()
     {
         veils = 0;
         coveredBelow = 0;
@@ -66,7 +66,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     public void Expect(in Spot spot, in BoxStyle s, float scale)
     {
         if (HidesAll(spot, s)) batch.Discard();
-        if (Slow) coveredBelow = Math.Max(coveredBelow, (int)(HeightHidden(spot, s) * scale) - 1);
+        if (IsSoftware) coveredBelow = Math.Max(coveredBelow, (int)(HeightHidden(spot, s) * scale) - 1);
         // Behind a thin veil the world is seen too well to stand still, unless it does so anyway.
         if ((s.FaceAlpha > 0.8f || isPaused && s.FaceAlpha > 0) && HidesAll(spot, s with { FaceAlpha = 1 })) veils++;
     }
@@ -74,14 +74,14 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     /// <summary>An opaque box hides what was painted there. `half`: half the size of the rectangle within its round corners.</summary>
     public void Cover(in Quad box, Vector2 half, float sink)
     {
-        if (!Slow) return;
+        if (!IsSoftware) return;
         var middle = new Vector2(box.Box.X, box.Box.Y - sink);
         var unfaded = box.Clip + new Vector4(1, box.ClipFade + 1, -1, -box.ClipFade - 1);
         batch.Cover(Rectangles.Cut(new(middle - half, middle.X + half.X, middle.Y + half.Y), unfaded));
     }
 
     /// <summary>Turns a large picture in steps, or else the whole screen would change in each frame.</summary>
-    public Quad Calm(in Quad large) => isStill && pipeline.Thrifty ? large.TurnedInSteps() : large;
+    public Quad TurnInSteps(in Quad large) => isStill && pipeline.Thrifty ? large.TurnedInSteps() : large;
 
     void DrawWorld(View view, Region stage, int below = 0)
     {

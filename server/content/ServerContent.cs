@@ -65,15 +65,15 @@ public sealed class ServerContent(string folder, bool withTownsfolk, Action<Exce
         Array.ConvertAll(Distinct(written, board => board.LeaderboardVersion),
             board => new Board(board.Checked().Convert(), board.TownsfolkPace));
 
-    static Letter[] AcceptMail(Letter[] written) => Array.Find(written, letter => letter.Days is < 1 or > 36_500) is { } odd
-        ? throw new InvalidDataException($"the letter {odd.Id} cannot stay for {odd.Days} days")
+    static Letter[] AcceptMail(Letter[] written) => Array.Find(written, letter => letter.Days is < 1 or > 36_500) is { } invalid
+        ? throw new InvalidDataException($"the letter {invalid.Id} cannot stay for {invalid.Days} days")
         : Distinct(written, letter => letter.Id);
 
     static Dictionary<string, Promocode> AcceptCodes(Dictionary<string, Promocode> written) =>
         written.ToDictionary(code => code.Key.ToUpperInvariant(), code => code.Value
             ?? throw new InvalidDataException($"{code.Key} is null"));
 
-    static T[] Distinct<T, TKey>(T[] all, Func<T, TKey> key) => all.GroupBy(key).FirstOrDefault(same => same.Count() > 1) is { } twice
-        ? throw new InvalidDataException($"{twice.Key} is there twice")
+    static T[] Distinct<T, TKey>(T[] all, Func<T, TKey> key) => all.GroupBy(key).FirstOrDefault(same => same.Count() > 1) is { } duplicate
+        ? throw new InvalidDataException($"{duplicate.Key} is there twice")
         : all;
 }

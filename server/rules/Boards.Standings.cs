@@ -44,14 +44,14 @@ partial class Boards
     Row[] Townsfolk(Seat seat, LeaderBoardsConfigShared board)
     {
         if (content.Townsfolk.Length == 0) return [];
-        var form = new Random(seat.GroupId.GetHashCode());
+        var random = new Random(seat.GroupId.GetHashCode());
         // They rest in the last hour, or the moment of the end would still change the places.
         double last = Math.Max(0, board.GroupActiveTime.TotalHours - 1);
         double hours = Math.Clamp((board.GroupActiveTime - (seat.Ends - now())).TotalHours, 0, last);
         double share = Math.Floor(hours) / 24 * content.TownsfolkPace(board.LeaderBoardVersion);
         return Array.ConvertAll(content.Townsfolk, person =>
         {
-            long points = (long)(person.PointsADay * share * (0.7 + 0.6 * form.NextDouble()));
+            long points = (long)(person.PointsADay * share * (0.7 + 0.6 * random.NextDouble()));
             return new Row(person.Id, person.Name, points, person.Avatar, Townsperson.Frame, IsYou: false, IsCheater: false);
         });
     }

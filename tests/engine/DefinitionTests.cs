@@ -94,7 +94,7 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
-    public void Of_unreadable_files_only_that_is_told_and_not_what_builds_on_them_or_refers_to_them()
+    public void An_unreadable_file_is_reported_without_faults_in_what_depends_on_it()
     {
         Write("Tool", """{ "Sharp_Base": { "Might": 4 } "rake": {} }""");
         Write("Tool/axe", """{ "Like": "Sharp_Base" }""");
@@ -213,7 +213,7 @@ public sealed class DefinitionTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_text_that_is_called_as_those_of_definitions_are_can_be_orphaned()
+    public void Only_texts_named_after_definitions_can_be_orphaned()
     {
         Write("Ware",
             """{ "Cellar_Lock": { "Icon": "" }, "Attic_Lock": { "Icon": "" }, "summer_sale": { "Icon": "" }, "Bell": { "Icon": "" } }""");

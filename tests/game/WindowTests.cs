@@ -13,8 +13,8 @@ public sealed class WindowTests : EconomyTest
     [Fact]
     public void Each_hero_for_sale_has_a_button_of_his_own()
     {
-        var window = Tester.Open<SkinSelectWindow>(w => w.PreviewSkin = Tester.Good<PlayerData>("Mira_Hero"));
-        Tester.Tap(Tester.Reveal(window.CardOf(Tester.Good<PlayerData>("Fern_Hero"))!));
+        var window = Tester.Open<SkinSelectWindow>(w => w.PreviewSkin = Tester.Def<PlayerData>("Mira_Hero"));
+        Tester.Tap(Tester.Reveal(window.CardOf(Tester.Def<PlayerData>("Fern_Hero"))!));
         Tester.Wait();
         Assert.Equal("Fern_Shop", Tester.Find<BaseMetaShopElement>().Item!.Id);
     }

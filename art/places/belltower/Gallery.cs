@@ -44,9 +44,9 @@ static class Gallery
             {
                 Vector2 a = At(side, inner, from), b = At(side, outer, from), c = At(side, outer, to), d = At(side, inner, to);
                 var middle = (a + b + c + d) / 4;
-                return kit.Slab(0, depth, 0.035f, Drawn(a), Drawn(b), Drawn(c), Drawn(d));
+                return kit.Slab(0, depth, 0.035f, Inset(a), Inset(b), Inset(c), Inset(d));
 
-                (float, float) Drawn(Vector2 corner)
+                (float, float) Inset(Vector2 corner)
                 {
                     var place = corner + Vector2.Normalize(middle - corner) * (Gap * 1.4f);
                     return (place.X, place.Y);

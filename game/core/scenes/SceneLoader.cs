@@ -89,13 +89,13 @@ public sealed class SceneLoader(
     /// <summary>False when the scene could not be built; the log says why.</summary>
     async ValueTask<bool> Switch(Scene scene, Scope within, float progress)
     {
-        bool stands = false;
-        using var listening = account.Loop.Events.Listen<SceneLoaded>(_ => stands = true);
+        bool isBuilt = false;
+        using var listening = account.Loop.Events.Listen<SceneLoaded>(_ => isBuilt = true);
         screen.SetProgress(progress);
         scenes.Load(scene, within);
         await account.EndOfFrame();
         await account.NextFrame();
-        return stands;
+        return isBuilt;
     }
 
     Scope OpenRun() =>

@@ -37,7 +37,7 @@ public sealed class GiftOnItsWay
 public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailConfig unclaimed, ITimeProvider time)
     : MetaModuleBase<LocalMailState>(state)
 {
-    const int MostExpired = 100;
+    const int MaxExpiredKept = 100;
 
     static readonly LanguageType[] allLanguageTypes = Enum.GetValues<LanguageType>();
 
@@ -101,7 +101,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     /// <summary>Removes expired letters except the latest. Those are only hidden, and come back if the clock was ahead.</summary>
     void RemoveExpiresMails()
     {
-        int tooMany = State.localMails.Count(HasExpired) - MostExpired;
+        int tooMany = State.localMails.Count(HasExpired) - MaxExpiredKept;
         State.localMails.RemoveAll(mail => HasExpired(mail) && tooMany-- > 0);
     }
 

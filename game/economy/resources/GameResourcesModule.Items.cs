@@ -20,13 +20,13 @@ partial class GameResourcesModule
 
     public IReadOnlyList<UnStackableGameResourceItem> GetAllUnStackableResources() => State.UnStackableResourcesData;
 
-    public IEnumerable<T> GetAllUnStackableOf<T>(GameResourcesState? of = null) where T : class =>
-        GetAllUnStackableWithDataOf<T>(of).Select(pair => pair.Definition);
+    public IEnumerable<T> GetAllUnStackableOf<T>(GameResourcesState? state = null) where T : class =>
+        GetAllUnStackableWithDataOf<T>(state).Select(pair => pair.Definition);
 
     public IEnumerable<(UnStackableGameResourceItem Item, T Definition)> GetAllUnStackableWithDataOf<T>(
-        GameResourcesState? of = null) where T : class
+        GameResourcesState? state = null) where T : class
     {
-        foreach (var item in (of ?? State).UnStackableResourcesData)
+        foreach (var item in (state ?? State).UnStackableResourcesData)
             if (definitions.TryGet<T>(item.ItemData.DefId) is { } definition) yield return (item, definition);
     }
 

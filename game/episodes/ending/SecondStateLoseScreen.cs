@@ -10,7 +10,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     [Inject] readonly RunInterludes interludes = null!;
 
     readonly RibbonPanel panel;
-    readonly Text stageNameText, keeps;
+    readonly Text stageNameText, keepText;
     readonly LevelProgressBar progressBar;
     readonly RewardsContainer rewardsContainer;
     readonly AdviceView advice;
@@ -21,7 +21,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
             stageNameText = Label().Wide(Full).Colored(Skin.Highlight),
             progressBar = new LevelProgressBar(760),
             rewardsContainer = new RewardsContainer(columns: 3, mostRows: 2),
-            keeps = Body().Wide(Full),
+            keepText = Body().Wide(Full),
             advice = new AdviceView(),
             bonus = new CoinsBonusButton("loseBonus", "adLoseWindow", rewardsContainer, Tone.Blue),
             Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(b => b.Clicked = OnTryAgainBtnPressed)));
@@ -32,7 +32,7 @@ public sealed class SecondStateLoseScreen : DefeatSummary
     {
         var (index, count) = run.Mode.StageOf(run);
         progressBar.Setup(index, count, run.IsBonusLevel(run.CurrentLevelData) ? null : level.LevelScenario.ProgressData.Progress);
-        keeps.Say(doors.IsShown("Gear") ? "lose_keep" : "lose_keep_first");
+        keepText.Say(doors.IsShown("Gear") ? "lose_keep" : "lose_keep_first");
         advice.Setup();
         panel.Arrive();
         await interludes.PlayOn(this);

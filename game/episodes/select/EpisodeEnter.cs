@@ -48,10 +48,10 @@ public sealed class EpisodeEnter : OpenFullScreenInteractionPointBase
     void DoExitAction()
     {
         var episode = levelsOrderConfig;
-        int rung = episode.leveling.ToList().FindIndex(entry => locks.IsUnlocked(entry.condition));
+        int hardestOpen = episode.leveling.ToList().FindIndex(entry => locks.IsUnlocked(entry.condition));
         StopPlayerMove();
         var entry = new RunEntry(episodeType, episode) { mightType = mightType };
-        battles.TryStart(new(rung < 0 ? entry : entry.At(episode.leveling[rung]) with { starsCount = 3 - rung })
+        battles.TryStart(new(hardestOpen < 0 ? entry : entry.At(episode.leveling[hardestOpen]) with { starsCount = 3 - hardestOpen })
         {
             Fee = battles.Fee(episode.enterCost, "EpisodeEnter"),
             MayShowInterstitial = false,

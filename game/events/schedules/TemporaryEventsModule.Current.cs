@@ -44,9 +44,9 @@ partial class TemporaryEventsModule
     public bool TryGetCurrentEvent(int scheduleIndex, [NotNullWhen(true)] out TemporaryEventConfigBase? currentEventConfig)
     {
         currentEventConfig = null;
-        if (ScheduleAt(scheduleIndex) is not { } schedule || RecordAt(scheduleIndex) is not { eventIndex: var entry }) return false;
+        if (ScheduleAt(scheduleIndex) is not { } schedule || RecordAt(scheduleIndex) is not { eventIndex: var day }) return false;
         if (RunsStartEvent(scheduleIndex)) currentEventConfig = schedule.StartTemporaryEventConfig;
-        else if (entry >= 0 && entry < schedule.ScheduleDays.Count) currentEventConfig = schedule.ScheduleDays[entry].TemporaryEventConfig;
+        else if (day >= 0 && day < schedule.ScheduleDays.Count) currentEventConfig = schedule.ScheduleDays[day].TemporaryEventConfig;
         return currentEventConfig != null;
     }
 

@@ -51,8 +51,8 @@ public sealed class FrameModule(
     }
 
     /// <summary>The player's frames, or with a state those of somebody else. The base frame comes last.</summary>
-    public IEnumerable<FramePersistentBuffItem> GetAllFramePersistentBuffItems(GameResourcesState? of = null) =>
-        resources.GetAllUnStackableOf<FramePersistentBuffItem>(of).Append(config.BaseFrame);
+    public IEnumerable<FramePersistentBuffItem> GetAllFramePersistentBuffItems(GameResourcesState? items = null) =>
+        resources.GetAllUnStackableOf<FramePersistentBuffItem>(items).Append(config.BaseFrame);
 
     public bool ShouldShowPoi()
     {
@@ -73,8 +73,8 @@ public sealed class FrameModule(
     IEnumerable<(BoosterEffectData Booster, int Stacks)> IStartBoosterSource.GetStartBoosters() =>
         GetAllFramePersistentBuffItems().Distinct().SelectMany(frame => frame.Boosters).Select(booster => (booster, 1));
 
-    double IMightSource.GetShare(MightStep step, MightSources of) => step == MightStep.Frames
-        ? GetAllFramePersistentBuffItems(of.IsForeign ? of.Other<GameResourcesState>() ?? new() : null)
+    double IMightSource.GetShare(MightStep step, MightSources states) => step == MightStep.Frames
+        ? GetAllFramePersistentBuffItems(states.IsForeign ? states.Other<GameResourcesState>() ?? new() : null)
             .Distinct().Sum(frame => frame.BasePowerPctStack)
         : 0;
 

@@ -33,7 +33,7 @@ public sealed class PlayerInfoModule(
     }
 
     /// <summary>The player's name, or with a state that of somebody else.</summary>
-    public string GetPlayerName(PlayerInfoState? of = null) => (of ?? State).playerInfoData.playerName;
+    public string GetPlayerName(PlayerInfoState? state = null) => (state ?? State).playerInfoData.playerName;
     public string GetAvatar() => Data.avatarName == "" ? avatars.DefaultAvatarData.AvatarName : Data.avatarName;
     public AvatarData GetAvatarData() => avatars.GetAvatarData(Data.avatarName);
     public string GetFrame() => Data.frameName == "" ? frames.BaseFrame.Id : Data.frameName;

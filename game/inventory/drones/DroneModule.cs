@@ -42,7 +42,7 @@ public sealed class DroneModule(
     }
 
     /// <summary>A save may have more, from when the limit was higher.</summary>
-    public int GetKilledCount(DroneState? of = null) => Math.Min((of ?? State).killCount, config.DroneKillCountLimit ?? int.MaxValue);
+    public int GetKilledCount(DroneState? state = null) => Math.Min((state ?? State).killCount, config.DroneKillCountLimit ?? int.MaxValue);
 
     public int MightOfKills => (int)(config.PowerPerKill * GetKilledCount());
     public int GetKilledCountLimit() => config.DroneKillCountLimit ?? 0;
@@ -50,8 +50,8 @@ public sealed class DroneModule(
 
     public bool IsAnyDroneActive() => Owned.Count > 0;
     public bool IsDroneActive(BaseDronePersistentBuffItem drone) => resources.Count(drone) > 0;
-    public bool IsAnyDroneWithKillCountActive(GameResourcesState? of = null) => Any(of, static drone => drone.CountsKills);
-    public bool IsAnyDroneWithoutKillCountActive(GameResourcesState? of = null) => Any(of, static drone => !drone.CountsKills);
+    public bool IsAnyDroneWithKillCountActive(GameResourcesState? items = null) => Any(items, static drone => drone.CountsKills);
+    public bool IsAnyDroneWithoutKillCountActive(GameResourcesState? items = null) => Any(items, static drone => !drone.CountsKills);
     public bool IsAnySubDronesActive() => Any(null, static drone => drone is BySubscriptionDronePersistentBuffItem);
 
     public float GetPowerForKill(GameResourcesState? items = null, DroneState? kills = null) =>
@@ -89,12 +89,14 @@ public sealed class DroneModule(
     IEnumerable<(BoosterEffectData Booster, int Stacks)> IStartBoosterSource.GetStartBoosters() =>
         Owned.SelectMany(drone => drone.Boosters).Select(booster => (booster, 1));
 
-    double IMightSource.GetPower(MightSources of) =>
-        of.IsForeign ? GetPowerForKill(of.Other<GameResourcesState>() ?? new(), of.Other<DroneState>() ?? new()) : GetPowerForKill();
+    double IMightSource.GetPower(MightSources states) =>
+        states.IsForeign
+            ? GetPowerForKill(states.Other<GameResourcesState>() ?? new(), states.Other<DroneState>() ?? new())
+            : GetPowerForKill();
 
-    bool Any(GameResourcesState? of, Func<BaseDronePersistentBuffItem, bool> fits)
+    bool Any(GameResourcesState? items, Func<BaseDronePersistentBuffItem, bool> fits)
     {
-        var drones = of == null ? Owned : [.. resources.GetAllUnStackableOf<BaseDronePersistentBuffItem>(of)];
+        var drones = items == null ? Owned : [.. resources.GetAllUnStackableOf<BaseDronePersistentBuffItem>(items)];
         for (int i = 0; i < drones.Count; i++)
             if (fits(drones[i])) return true;
         return false;

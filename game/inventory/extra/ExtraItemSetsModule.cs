@@ -6,14 +6,15 @@ public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraIt
     /// <summary>Each once, though several kinds may share it.</summary>
     IEnumerable<ExtraItemSetConfig> Sets => config.AllExtraItemObjects.Select(item => item.Set).OfType<ExtraItemSetConfig>().Distinct();
 
-    /// <summary>The points of `set`. `of`: another player's loadout; null for the player's own.</summary>
-    public int CalculateSetBonus(ExtraItemSetConfig? set, EquipmentModuleState? of = null) =>
-        equipment.Worn<ExtraItemObject>(of).Where(worn => worn.Definition.Set == set)
+    /// <summary>The points of `set`. `loadout`: another player's; null for the player's own.</summary>
+    public int CalculateSetBonus(ExtraItemSetConfig? set, EquipmentModuleState? loadout = null) =>
+        equipment.Worn<ExtraItemObject>(loadout).Where(worn => worn.Definition.Set == set)
             .Sum(worn => worn.Definition.StatsAt(worn.Item.ItemData.Grade)?.SetBonus ?? 0);
 
-    public IEnumerable<(ExtraItemSetConfig.Config Level, bool Opened)> GetBonuses(ExtraItemSetConfig? set, EquipmentModuleState? of = null)
+    public IEnumerable<(ExtraItemSetConfig.Config Level, bool Opened)> GetBonuses(
+        ExtraItemSetConfig? set, EquipmentModuleState? loadout = null)
     {
-        int points = CalculateSetBonus(set, of);
+        int points = CalculateSetBonus(set, loadout);
         foreach (var level in set?.Data ?? []) yield return (level, points >= level.BonusCount);
     }
 
@@ -22,11 +23,12 @@ public sealed class ExtraItemSetsModule(EquipmentModule equipment, GlobalExtraIt
     /// <summary>How many set bonuses are active.</summary>
     public int GetActiveSetCount() => OpenLevels().Count();
 
-    public float GetPowerPctStackFromSets(EquipmentModuleState? of = null) => OpenLevels(of).Sum(level => level.PowerPctStack ?? 0);
+    public float GetPowerPctStackFromSets(EquipmentModuleState? loadout = null) =>
+        OpenLevels(loadout).Sum(level => level.PowerPctStack ?? 0);
 
     public IEnumerable<(BoosterEffectData Booster, int Stacks)> GetBoostersForSets() =>
         OpenLevels().SelectMany(level => level.Boosters).Select(booster => (booster, 1));
 
-    IEnumerable<ExtraItemSetConfig.Config> OpenLevels(EquipmentModuleState? of = null) =>
-        Sets.SelectMany(set => GetBonuses(set, of)).Where(bonus => bonus.Opened).Select(bonus => bonus.Level);
+    IEnumerable<ExtraItemSetConfig.Config> OpenLevels(EquipmentModuleState? loadout = null) =>
+        Sets.SelectMany(set => GetBonuses(set, loadout)).Where(bonus => bonus.Opened).Select(bonus => bonus.Level);
 }

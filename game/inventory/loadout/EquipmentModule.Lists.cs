@@ -24,9 +24,10 @@ partial class EquipmentModule
         GetExtraItems().Select(worn => (worn.Item, worn.Data.Grade, worn.Guid));
 
     /// <summary>The worn items of one kind, in somebody else's loadout or else in the player's.</summary>
-    public IEnumerable<(T Definition, UnStackableGameResourceItem Item)> Worn<T>(EquipmentModuleState? of = null) where T : GameResourceBase
+    public IEnumerable<(T Definition, UnStackableGameResourceItem Item)> Worn<T>(EquipmentModuleState? state = null)
+        where T : GameResourceBase
     {
-        foreach (var item in GetData(of).Values)
+        foreach (var item in GetData(state).Values)
             if (item != null && definitions.TryGet<T>(item.ItemData.DefId) is { } definition) yield return (definition, item);
     }
 

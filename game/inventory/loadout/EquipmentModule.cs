@@ -13,8 +13,8 @@ public sealed partial class EquipmentModule(
     public UnStackableGameResourceItem? this[EquipType slot] => State.equippedItems.GetValueOrDefault(slot);
 
     /// <summary>Somebody else's loadout, or else the player's.</summary>
-    public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> GetData(EquipmentModuleState? of = null) =>
-        (of ?? State).equippedItems;
+    public IReadOnlyDictionary<EquipType, UnStackableGameResourceItem?> GetData(EquipmentModuleState? state = null) =>
+        (state ?? State).equippedItems;
 
     /// <summary>
     /// When one of the two states had to go back to its last good copy, a worn item may lie in the ledger as well. What the game does not
@@ -137,7 +137,7 @@ public sealed partial class EquipmentModule(
     /// <summary>The highest grade that enough of the worn weapons and gadgets reach.</summary>
     public Grade GetActualGrade()
     {
-        var falling = GetEquippedWeaponsAndGadgets().Select(row => row.Grade).OrderByDescending(GradeUtils.GetIndex);
-        return GradeUtils.Min(falling.Skip(grades.itemCountForActualGrade - 1).FirstOrDefault(Grade.Common), grades.maxActualGrade);
+        var descending = GetEquippedWeaponsAndGadgets().Select(row => row.Grade).OrderByDescending(GradeUtils.GetIndex);
+        return GradeUtils.Min(descending.Skip(grades.itemCountForActualGrade - 1).FirstOrDefault(Grade.Common), grades.maxActualGrade);
     }
 }

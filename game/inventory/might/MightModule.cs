@@ -31,7 +31,7 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
     }
 
     /// <summary>The player's own, or with states those of somebody else.</summary>
-    public Might GetCurrentMight(MightSources of = default) => rating.Rate(of);
+    public Might GetCurrentMight(MightSources states = default) => rating.Rate(states);
 
     public void UpdateMaxMight() => Store(MightType.Max, Might.Max(Max, GetCurrentMight()));
 

@@ -18,8 +18,8 @@ public enum MightStep { ExtraItemProperties, ExtraItemSets, Frames }
 public interface IMightSource
 {
     /// <summary>Added beside the gear's, before any percent.</summary>
-    double GetPower(MightSources of) => 0;
+    double GetPower(MightSources states) => 0;
 
     /// <summary>0.1: a tenth more.</summary>
-    double GetShare(MightStep step, MightSources of) => 0;
+    double GetShare(MightStep step, MightSources states) => 0;
 }

@@ -13,13 +13,13 @@ public sealed class SlotsUpgradeModule(
     SlotsUpgradeState state, SlotToCardConfig cards, GlobalGradeSettings grades, DefinitionsProvider definitions, EventBroker events)
     : MetaModuleBase<SlotsUpgradeState>(state)
 {
-    public int GetLevelFromEquipTypeAndGrade(EquipType type, Grade grade, SlotsUpgradeState? of = null) =>
-        Math.Min(grades.GetSettingsForGrade(grade).maxLvl, GetLevelsBySlot(of).GetValueOrDefault(type));
+    public int GetLevelFromEquipTypeAndGrade(EquipType type, Grade grade, SlotsUpgradeState? state = null) =>
+        Math.Min(grades.GetSettingsForGrade(grade).maxLvl, GetLevelsBySlot(state).GetValueOrDefault(type));
 
-    public int GetLevelFromGradeAndEquipType(string id, Grade grade, SlotsUpgradeState? of = null) =>
-        definitions.TryGet<IWithEquipTypeDef>(id) is { } item ? GetLevelFromEquipTypeAndGrade(item.EquipType, grade, of) : 0;
+    public int GetLevelFromGradeAndEquipType(string id, Grade grade, SlotsUpgradeState? state = null) =>
+        definitions.TryGet<IWithEquipTypeDef>(id) is { } item ? GetLevelFromEquipTypeAndGrade(item.EquipType, grade, state) : 0;
 
-    public IReadOnlyDictionary<EquipType, int> GetLevelsBySlot(SlotsUpgradeState? of = null) => (of ?? State).levelsBySlot;
+    public IReadOnlyDictionary<EquipType, int> GetLevelsBySlot(SlotsUpgradeState? state = null) => (state ?? State).levelsBySlot;
 
     public GameResourceBase? GetCardRes(EquipType type) => cards.slotToCardData.FirstOrDefault(entry => entry.equipType == type)?.card;
 
@@ -44,6 +44,6 @@ public sealed class SlotsUpgradeModule(
 /// <summary>The level of an item is not stored on it.</summary>
 public static class ItemLevels
 {
-    public static int Lvl(this IInventoryData item, SlotsUpgradeModule slots, SlotsUpgradeState? of = null) =>
-        item is IWithLevelData ? slots.GetLevelFromGradeAndEquipType(item.DefId, item.Grade, of) : 0;
+    public static int Lvl(this IInventoryData item, SlotsUpgradeModule slots, SlotsUpgradeState? levels = null) =>
+        item is IWithLevelData ? slots.GetLevelFromGradeAndEquipType(item.DefId, item.Grade, levels) : 0;
 }

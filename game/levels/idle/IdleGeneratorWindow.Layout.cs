@@ -3,10 +3,10 @@ namespace UI.IdleGenerators;
 partial class IdleGeneratorWindow
 {
     readonly Picture rays, machine, barIcon, takeIcon;
-    readonly Text level, amount, full, descriptionText;
+    readonly Text level, amount, fullText, descriptionText;
     readonly Button info, description, take, upgrade;
     readonly CountdownView timer;
-    readonly Bar fill;
+    readonly Bar fillBar;
 
     public IdleGeneratorWindow()
     {
@@ -18,10 +18,10 @@ partial class IdleGeneratorWindow
                 description = new Button(Skin.Chip with { FaceAlpha = 0.92f }).Wide(740).Pad(32).With(descriptionText = Body().Wide(Full)),
                 info = Button(Tone.Blue).Size(96).At(TopRight, 4, 4).With(Heading().Do(mark => mark.Value = "?"))),
             Stack().Size(800, 110).With(
-                fill = Progress(Tone.Gold).Size(750, 64).At(Right),
+                fillBar = Progress(Tone.Gold).Size(750, 64).At(Right),
                 amount = Label().At(Center, 25),
                 barIcon = Icon("coin", 120).At(Left)),
-            Stack().High(64).With(timer = new("idle_full_in"), full = Label("idle_full").Colored(Skin.Highlight)),
+            Stack().High(64).With(timer = new("idle_full_in"), fullText = Label("idle_full").Colored(Skin.Highlight)),
             Row(gap: 24).With(
                 upgrade = Button(Tone.Blue, "idle_upgrade", "item_up").Size(390, 132),
                 take = Button(Tone.Green).Size(390, 132).Row(gap: 12)

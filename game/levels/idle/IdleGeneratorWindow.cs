@@ -42,9 +42,9 @@ public sealed partial class IdleGeneratorWindow : PanelWindow
         barIcon.Art = config.Resource.Icon;
         takeIcon.Art = config.Resource.Icon;
         amount.Value = $"{count.Prettify()} / {((long)capacity).Prettify()}";
-        fill.Value = generators.NormalizedProgress(Id);
+        fillBar.Value = generators.NormalizedProgress(Id);
         timer.Active = count < capacity;
-        full.Active = count >= capacity;
+        fullText.Active = count >= capacity;
         take.Grey = count == 0;
         upgrade.Active = !generators.IsMaxLvl(Id);
     }

@@ -25,8 +25,8 @@ public sealed class EpisodeChallengeMode(
         if (!locks.IsUnlocked(episode.episodeLock) || !locks.IsUnlocked(episode.firstStarLock)) return -1;
         int stars = DifficultySetSize;
         while (stars > 0 && !locks.IsUnlocked(config.LevelingOf(episode, stars).condition)) stars--;
-        int most = !locks.IsUnlocked(episode.secondStarLock) ? 1 : !locks.IsUnlocked(episode.thirdStarLock) ? 2 : DifficultySetSize;
-        return Math.Min(stars, most) - 1;
+        int maxStars = !locks.IsUnlocked(episode.secondStarLock) ? 1 : !locks.IsUnlocked(episode.thirdStarLock) ? 2 : DifficultySetSize;
+        return Math.Min(stars, maxStars) - 1;
     }
 
     /// <summary>

@@ -26,8 +26,8 @@ public static class MissionsValidator
 
         var entries = stages.SelectMany(stage => stage.MissionRandomSettings).ToArray();
         HashSet<Grade> grades = [];
-        if (entries.FirstOrDefault(entry => !grades.Add(entry.Grade)) is { } twice)
-            return $"Stage with number {number} has many {twice.Grade} grades, grades must be unique in stage!";
+        if (entries.FirstOrDefault(entry => !grades.Add(entry.Grade)) is { } duplicate)
+            return $"Stage with number {number} has many {duplicate.Grade} grades, grades must be unique in stage!";
 
         // A grade without weight is never drawn, however many of it there may be.
         int sum = entries.Where(entry => entry.Weight > 0).Sum(entry => entry.MaxDropDownCount);
@@ -39,11 +39,11 @@ public static class MissionsValidator
 
     static string? CheckGrade(IReadOnlyList<Mission> missions, Grade grade)
     {
-        List<Mission> apart = [];
+        List<Mission> compatible = [];
         foreach (var mission in missions)
-            if (mission.GetMissionSettings(grade) != null && !apart.Exists(mission.Excludes)) apart.Add(mission);
-        if (apart.Count >= MAX_MISSION_FOR_DISPLAY_COUNT) return null;
+            if (mission.GetMissionSettings(grade) != null && !compatible.Exists(mission.Excludes)) compatible.Add(mission);
+        if (compatible.Count >= MAX_MISSION_FOR_DISPLAY_COUNT) return null;
         return $"Current grade {grade} count in missions is less than max mission for display {MAX_MISSION_FOR_DISPLAY_COUNT}. "
-            + $"Available missionTags: {string.Concat(apart.Select(mission => mission.Tag + ";"))}";
+            + $"Available missionTags: {string.Concat(compatible.Select(mission => mission.Tag + ";"))}";
     }
 }

@@ -3,7 +3,7 @@ namespace Platform.Ads;
 /// <summary>For testers: a switch for each way in which advertisements can go wrong.</summary>
 public sealed class MediationDebuggerWindow : PanelWindow
 {
-    [Inject] readonly LocalAdMediation layer = null!;
+    [Inject] readonly LocalAdMediation mediation = null!;
 
     readonly Dictionary<AdTrouble, Toggle> switches = Enum.GetValues<AdTrouble>().Skip(1).ToDictionary(trouble => trouble, _ => Switch());
     readonly Text parameters;
@@ -16,9 +16,9 @@ public sealed class MediationDebuggerWindow : PanelWindow
     {
         foreach (var (trouble, toggle) in switches)
         {
-            toggle.On = layer.Has(trouble);
-            toggle.Changed = on => layer.Trouble = on ? layer.Trouble | trouble : layer.Trouble & ~trouble;
+            toggle.On = mediation.Has(trouble);
+            toggle.Changed = on => mediation.Trouble = on ? mediation.Trouble | trouble : mediation.Trouble & ~trouble;
         }
-        parameters.Value = string.Join('\n', layer.ExtraParameters.Select(pair => $"{pair.Key}: {pair.Value}"));
+        parameters.Value = string.Join('\n', mediation.ExtraParameters.Select(pair => $"{pair.Key}: {pair.Value}"));
     }
 }

@@ -32,10 +32,10 @@ public abstract class DailyWeeklyQuestsWindow : BaseTasksWindow<TaskElementView>
         refreshTimer.TimeLeft = () => resets.GetTimeUntilReset((IResettable)Module);
         pointsCount.Value = "0";
         bar.FillTo(0);
-        float most = Module.TotalProgress.MaxPoints;
+        float max = Module.TotalProgress.MaxPoints;
         foreach (var (place, chest) in Module.Config.rewards.Index())
             chests.Add(
-                bar.Put(new DailyWeeklyRewardPoint(Module, chest.points, (place + 1f) / Module.Config.rewards.Count), chest.points / most));
+                bar.Put(new DailyWeeklyRewardPoint(Module, chest.points, (place + 1f) / Module.Config.rewards.Count), chest.points / max));
     }
 
     /// <summary>The panel slides in only when the window opens, not when a tab leads here.</summary>
@@ -48,8 +48,8 @@ public abstract class DailyWeeklyQuestsWindow : BaseTasksWindow<TaskElementView>
     protected override void Refresh()
     {
         base.Refresh();
-        var (points, most) = Module.TotalProgress;
-        bar.FillTo((float)points / most);
+        var (points, max) = Module.TotalProgress;
+        bar.FillTo((float)points / max);
         foreach (var chest in chests) chest.RefreshSoon();
         if (points == shownPoints) return;
         counting?.Complete();

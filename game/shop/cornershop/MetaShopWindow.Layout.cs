@@ -33,7 +33,7 @@ partial class MetaShopWindow
                 .With(Row(gap: 24).Wide(1032).With(Rule(), Heading(shelf.TitleKey).Colored(Skin.Highlight), Rule()));
         }
 
-        public void Follow()
+        public void UpdateAvailability()
         {
             Active = shelf.Available;
             if (Active) goods ??= Add(shelf.Make());

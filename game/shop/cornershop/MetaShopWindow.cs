@@ -29,7 +29,7 @@ public sealed partial class MetaShopWindow : CustomRenderWindow, IBlockingJoysti
 
     protected override void Refresh()
     {
-        foreach (var shelf in shelves) shelf.Follow();
+        foreach (var shelf in shelves) shelf.UpdateAvailability();
     }
 
     protected override void OnClose()

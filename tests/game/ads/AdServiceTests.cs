@@ -25,7 +25,7 @@ public sealed class AdServiceTests : IDisposable
 
     AppLovinAdsBehaviour Adapter(bool hasSettings = true) => new()
     {
-        settingsCollection = new() { collection = hasSettings ? [game.Tester.Good<AppLovinSettings>("DesktopAdUnits")] : [] },
+        settingsCollection = new() { collection = hasSettings ? [game.Tester.Def<AppLovinSettings>("DesktopAdUnits")] : [] },
         initTimeOutSec = 5,
         disableB2BMaxRamMb = int.MaxValue,
     };
@@ -87,7 +87,7 @@ public sealed class AdServiceTests : IDisposable
     [Fact]
     public void Every_placement_of_the_settings_has_a_unit_and_a_strange_one_is_answered_with_a_failure()
     {
-        var settings = new AdsSettings { AdsPlacementCollection = game.Tester.Good<AdPlacementCollection>("AdPlacements") };
+        var settings = new AdsSettings { AdsPlacementCollection = game.Tester.Def<AdPlacementCollection>("AdPlacements") };
         var service = Adapter();
         var units = service.settingsCollection!.Single().relations;
         Assert.Contains(settings.GetDescriptions(), placement => placement.Id == Rewarded);

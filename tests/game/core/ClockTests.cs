@@ -80,7 +80,7 @@ public sealed class ClockTests
 
     const string Year = "Teapot_Year";
 
-    static void BuyPass(TestGame game) => game.Get<ShopModule>().Process(game.Tester.Good<ByRealShopData>("CleaningPassMonth_Shop"));
+    static void BuyPass(TestGame game) => game.Get<ShopModule>().Process(game.Tester.Def<ByRealShopData>("CleaningPassMonth_Shop"));
 
     static void Pay(TestGame game) => game.Tester.Do(() =>
     {
@@ -89,7 +89,7 @@ public sealed class ClockTests
         game.Get<IStoreManager>().RestorePurchases();
         BuyPass(game);
         game.Get<ShopModule>().Process(game.Get<VIPCardConfig>());
-        game.Get<LocalMailModule>().PostUnclaimed([new ResourceRewardData(game.Tester.Good<GameResourceBase>("Coins_Res"), 5)]);
+        game.Get<LocalMailModule>().PostUnclaimed([new ResourceRewardData(game.Tester.Def<GameResourceBase>("Coins_Res"), 5)]);
     });
 
     /// <summary>
@@ -243,7 +243,7 @@ public sealed class ClockTests
         game.Later(TimeSpan.FromDays(-40));
         Assert.Equal(had + 1, mailbox.GetLocalMails().Count);
 
-        void Post() => mailbox.PostUnclaimed([new ResourceRewardData(game.Tester.Good<GameResourceBase>("Coins_Res"), 5)]);
+        void Post() => mailbox.PostUnclaimed([new ResourceRewardData(game.Tester.Def<GameResourceBase>("Coins_Res"), 5)]);
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public class BossRushTests : RushTest
         Assert.Equal((2, (85, 150)), (shop.GetLastUnlockedLevel(), shop.GetLevelPointBorders(3)));
         Game.Later(TimeSpan.FromDays(1));
         Assert.True(Buy("Coupons"));
-        bool SellsMemos() => Game.Get<ShopModule>().CanSell(Tester.Good<BossShopData>("MemosFew_Shop"));
+        bool SellsMemos() => Game.Get<ShopModule>().CanSell(Tester.Def<BossShopData>("MemosFew_Shop"));
         Assert.True(SellsMemos());
         Game.Later(TimeSpan.FromDays(2));
         Assert.False(SellsMemos());

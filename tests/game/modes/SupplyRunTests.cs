@@ -63,7 +63,7 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
         Ledger.Add(Soup, 5);
         Assert.Equal((LeaderboardState.Completed, 1000), (Board.GetState(), Board.GetLeaderboardPoints()));
         Assert.False(Game.Get<SupplyRunMode>().TryStart());
-        var soup = Tester.Good<SupplyRunShopConfig>("SoupCup_Shop");
+        var soup = Tester.Def<SupplyRunShopConfig>("SoupCup_Shop");
         var till = Game.Get<ShopModule>();
         Assert.True(till.CanSell(soup));
         Assert.InRange(Board.GetActualPlaceOrderList()[1].leaderboardPoints, 350, 720);

@@ -52,7 +52,7 @@ public sealed class EpisodeOfferTests : IDisposable
         Tester.Do(game.Get<Level>().LevelScenario.ForceFinish);
         Assert.False(game.Get<UiWindowsManager>().IsActive<EpisodeOfferWindowBase>());
         double before = HealthShare;
-        Tester.Do(() => game.Get<EpisodeOfferController>().CloseCallback(Tester.Good<EpisodeOffer>("CupOfTea_Offer"), claimed: true));
+        Tester.Do(() => game.Get<EpisodeOfferController>().CloseCallback(Tester.Def<EpisodeOffer>("CupOfTea_Offer"), claimed: true));
         Assert.Equal(before + 0.4, HealthShare, precision: 2);
     }
 
@@ -64,7 +64,7 @@ public sealed class EpisodeOfferTests : IDisposable
         new LooseChangeMoment().Play(Tester);
         Tester.Do(() => purse.Add("Crystals_Res", 10));
         Tester.Wait();
-        int promised = game.Get<EpisodeOfferController>().AmountOf(Tester.Good<ResourceEpisodeOffer>("LooseChange_Offer"));
+        int promised = game.Get<EpisodeOfferController>().AmountOf(Tester.Def<ResourceEpisodeOffer>("LooseChange_Offer"));
         int before = purse.Count("Coins_Res");
         Tester.Tap(Tester.Find<AdOrPrice>().BuyButton);
         Tester.TapAt(Hero.Position);
@@ -98,7 +98,7 @@ public sealed class EpisodeOfferTests : IDisposable
         data.NoteClosed(tea, claimed: true, byAd: true, gap, now: 70);
         Assert.Equal((null, 1), (After(500, tea), data.GetAdWatchedCount(tea)));
 
-        EpisodeOffer Offer(string id) => Tester.Good<EpisodeOffer>(id);
+        EpisodeOffer Offer(string id) => Tester.Def<EpisodeOffer>(id);
 
         EpisodeOffer? After(double seconds, params EpisodeOffer[] triggered)
         {

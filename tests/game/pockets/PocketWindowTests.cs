@@ -118,7 +118,7 @@ public sealed class PocketWindowTests : IDisposable
     public void A_reward_of_several_things_is_taken_apart_whole_and_spares_their_like()
     {
         var kept = Account.Give(Duck, Common);
-        Tester.Do(() => game.Get<RewardsApplier>().Grant([new(Tester.Good<ExtraItemObject>(Duck), 3, Common)], RewardSource.ExtraItem));
+        Tester.Do(() => game.Get<RewardsApplier>().Grant([new(Tester.Def<ExtraItemObject>(Duck), 3, Common)], RewardSource.ExtraItem));
         Tester.Wait(1);
         Tester.Tap("Take all apart");
         Assert.Equal(kept.Guid, Assert.Single(Resources.GetAllUnStackableWithDataOf<ExtraItemObject>()).Item.Guid);

@@ -6,7 +6,7 @@ namespace Tests.Game.Roulettes;
 public sealed class BoardTests : QuestTest
 {
     Tester Tester => Game.Tester;
-    PaidRoulette Board(string id) => Tester.Good<PaidRoulette>(id);
+    PaidRoulette Board(string id) => Tester.Def<PaidRoulette>(id);
 
     [Theory]
     [InlineData("watched")]
@@ -125,7 +125,7 @@ public sealed class BoardTests : QuestTest
         ComeBack(0);
         Assert.Equal(3, Ledger.Count("GoldTicket_Res"));
         var module = Game.Get<STierPaidRouletteModule>();
-        var offer = Tester.Good<BundleOfferBase>("GoldenGoose_Offer");
+        var offer = Tester.Def<BundleOfferBase>("GoldenGoose_Offer");
         var claims = Hear<RewardsClaimedEvent>();
         module.SaveClaimedIndices("Goose_Wheel", Enumerable.Range(0, 14));
         Tester.OpenOffer(offer.Id);

@@ -28,7 +28,7 @@ public abstract class Customer : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected T Def<T>(string id) where T : class => Tester.Good<T>(id);
+    protected T Def<T>(string id) where T : class => Tester.Def<T>(id);
     protected int Count(string id) => Game.Get<GameResourcesModule>().Count(id);
     protected PriceData.PriceElement Price(string id, uint count) => new(Def<GameResourceBase>(id), count);
     protected ResourceRewardData Reward(string id, int count) => new(Def<GameResourceBase>(id), count);

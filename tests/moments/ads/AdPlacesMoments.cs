@@ -95,7 +95,7 @@ public sealed class EnergyForAnAdMoment : HubMoment
     }
 
     public override void Play(Tester tester) =>
-        tester.Open<BuyRestorableResourceWindow>(w => w.SetParameters(tester.Good<RestorableGameResource>("Energy_Res")));
+        tester.Open<BuyRestorableResourceWindow>(w => w.SetParameters(tester.Def<RestorableGameResource>("Energy_Res")));
 }
 
 /// <summary>What testers see: the switches for faults, and a banner.</summary>

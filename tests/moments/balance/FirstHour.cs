@@ -65,21 +65,21 @@ public static class FirstHour
         {
             var equipment = account.Get<EquipmentModule>();
             var hero = account.Get<PlayerSkinsModule>().GetCurrentSkin();
-            var has = Report.Holdings;
+            var holdings = Report.Holdings;
             var (stars, level, _, _) = account.Get<SkinsProgressionModule>().GetDataForSkin(hero);
             var weapons = equipment.GetAllItems().Where(item => item.resource is WeaponDataConfig).ToArray();
-            has["might"] = account.Get<MightModule>().GetCurrentMight().defaultMight;
-            has["account level"] = account.Get<AccountProgressionModule>().CurrentLevel;
-            has["hero level"] = level;
-            has["talents"] = account.Get<AccountProgressionTreeModule>().GetProgress(TreeType.First);
-            has["kinds of main weapon"] = weapons.DistinctBy(item => item.Id).Count();
-            foreach (var row in account.Get<GameResourcesModule>().UnsafeStackableResources) has[row.Key] = row.Value;
+            holdings["might"] = account.Get<MightModule>().GetCurrentMight().defaultMight;
+            holdings["account level"] = account.Get<AccountProgressionModule>().CurrentLevel;
+            holdings["hero level"] = level;
+            holdings["talents"] = account.Get<AccountProgressionTreeModule>().GetProgress(TreeType.First);
+            holdings["kinds of main weapon"] = weapons.DistinctBy(item => item.Id).Count();
+            foreach (var row in account.Get<GameResourcesModule>().UnsafeStackableResources) holdings[row.Key] = row.Value;
 
             foreach (var grade in new[] { Grade.Uncommon, Grade.Rare, Grade.Epic })
                 Note($"{grade} main weapon", weapons.Any(item => !item.Grade.IsLess(grade)));
             Note("special weapon", equipment.IsEquipped(EquipType.SpecialWeapon));
             Note("hero level", level > 0);
-            Note("talent", has["talents"] > 0);
+            Note("talent", holdings["talents"] > 0);
             Note("Otto joins", hero.Id == "Otto_Hero");
             Note("hero's star", stars > 0);
         }

@@ -4,7 +4,7 @@ public static class Browsing
 {
     public static BundleOfferBase ShowBundle(this Tester tester, string id)
     {
-        var offer = tester.Good<BundleOfferBase>(id);
+        var offer = tester.Def<BundleOfferBase>(id);
         tester.Do(() => tester.Get<BundleOffersDisplayManager>().ShowWindow(offer));
         tester.Wait(1.6f);
         return offer;
@@ -37,7 +37,7 @@ public sealed class BundleWindowsMoment : HubMoment
     {
         tester.Wait();
         BundleOfferOverrideData third = new("MissingPiece_Rare", [new("HotSauce_Wpn", Grade.Rare)], [new("HotSauce_Wpn", Grade.Rare)]);
-        tester.Get<BundleOffersModule>().AddBundleOverride(tester.Good<BundleOfferBase>("MissingPiece_Bundle"), third);
+        tester.Get<BundleOffersModule>().AddBundleOverride(tester.Def<BundleOfferBase>("MissingPiece_Bundle"), third);
         tester.LookAtBundles("Hamper_Bundle", "ThreeOfAKind_Bundle",
             "KitchenDrawer_Bundle", "Stapler_Bundle", "MissingPiece_Bundle", "BiscuitFrame_Bundle");
         for (int i = 0; i < 2; i++) tester.Get<GameResourcesModule>().Add("HotSauce_Wpn", 1, Grade.Rare);

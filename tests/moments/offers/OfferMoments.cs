@@ -32,7 +32,7 @@ public sealed class LettersAndBottlesMoment : HubMoment
         tester.Snap("letter");
         tester.Tap("CLAIM");
         tester.CloseAllPopUps();
-        tester.Open<DefaultSpecialOfferWindow>(window => window.SetParameters(tester.Good<DefaultSpecialOffer>("Flotsam_Special")));
+        tester.Open<DefaultSpecialOfferWindow>(window => window.SetParameters(tester.Def<DefaultSpecialOffer>("Flotsam_Special")));
         tester.Wait(1);
         tester.Snap("special");
         tester.Back();
@@ -71,9 +71,9 @@ public class CupOfTeaMoment : YardMoment
         var health = tester.Get<Player>().Health!;
         tester.Do(() =>
         {
-            tester.Get<EpisodeOfferController>().Watch(tester.Good<EpisodeOffersSet>("Campaign_Offers"));
+            tester.Get<EpisodeOfferController>().Watch(tester.Def<EpisodeOffersSet>("Campaign_Offers"));
             tester.Get<Player>().GetDamage(new(health.MaxValue * 0.85, "test", null));
-            tester.Get<TriggersResolver>().Push(tester.Good<TriggerBase>("LowHealth_Trigger"));
+            tester.Get<TriggersResolver>().Push(tester.Def<TriggerBase>("LowHealth_Trigger"));
         });
         tester.Wait(0.6f);
     }
@@ -87,7 +87,7 @@ public class CupOfTeaMoment : YardMoment
         tester.Snap("offer");
         tester.Back();
         tester.Back();
-        PriceData.PriceElement price = new(tester.Good<GameResourceBase>("Crystals_Res"), 10);
+        PriceData.PriceElement price = new(tester.Def<GameResourceBase>("Crystals_Res"), 10);
         tester.Do(() => tester.Get<ISafeSeller>().Offer(new(price, (_, _) => { }, "GoldSafe_title", "GoldSafe_desc", "coin", 300)));
         tester.Wait();
     }
@@ -101,8 +101,8 @@ public sealed class LooseChangeMoment : CupOfTeaMoment
         tester.Wait(1);
         tester.Do(() =>
         {
-            tester.Get<EpisodeOfferController>().Watch(tester.Good<EpisodeOffersSet>("Campaign_Offers"));
-            tester.Get<TriggersResolver>().Push(tester.Good<TriggerBase>("TenthLevel_Trigger"));
+            tester.Get<EpisodeOfferController>().Watch(tester.Def<EpisodeOffersSet>("Campaign_Offers"));
+            tester.Get<TriggersResolver>().Push(tester.Def<TriggerBase>("TenthLevel_Trigger"));
         });
         tester.Wait(0.6f);
         tester.Tap(tester.Find<EpisodeOfferEnticingPanel>().BuyButton);

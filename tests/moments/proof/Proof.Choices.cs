@@ -32,12 +32,12 @@ partial class Proof
             {
                 tester.Wait();
                 for (int press = 0; press < 3 && windows.Top != window; press++) tester.Back();      // closes what the first has opened
-                if (!window.Alive || Choices.In(window, things) is not { } there || there.Length <= i) return;
-                offered = [.. there.Select(thing => thing.Id)];
-                if (i < count - 1) tester.Do(there[i].Choose);
+                if (!window.Alive || Choices.In(window, things) is not { } choices || choices.Length <= i) return;
+                offered = [.. choices.Select(thing => thing.Id)];
+                if (i < count - 1) tester.Do(choices[i].Choose);
                 else gained = Belongings.Gained(tester, () =>
                 {
-                    tester.Do(there[i].Choose);
+                    tester.Do(choices[i].Choose);
                     tester.Wait();
                 });
             }

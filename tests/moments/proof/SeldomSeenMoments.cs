@@ -22,7 +22,7 @@ public sealed class SmallSalesMoment : SeldomSeenMoment
         Look<HealingChipOfferWindow>(tester);
         Look<ScissorsOfferWindow>(tester);
         Look<NoAdsOffer50Window>(tester);
-        tester.Open<SingleBuyWindow>(w => w.SetParameters(tester.Good<BuyableLocksDefs>("Bunting_Buy")));
+        tester.Open<SingleBuyWindow>(w => w.SetParameters(tester.Def<BuyableLocksDefs>("Bunting_Buy")));
     }
 }
 

@@ -11,7 +11,7 @@ public static class Spinning
 
     public static void OpenOffer(this Tester tester, string id)
     {
-        tester.Do(() => tester.Get<BundleOffersDisplayManager>().ShowWindow(tester.Good<BundleOfferBase>(id)));
+        tester.Do(() => tester.Get<BundleOffersDisplayManager>().ShowWindow(tester.Def<BundleOfferBase>(id)));
         tester.Wait(1.3f);
     }
 

@@ -56,7 +56,7 @@ public sealed class HeroForSaleMoment : CustomerMoment
     public override void Play(Tester tester)
     {
         tester.CloseAllPopUps();
-        var mira = tester.Good<PlayerData>("Mira_Hero");
+        var mira = tester.Def<PlayerData>("Mira_Hero");
         tester.Open<MetaShopWindow>();
         tester.Reveal(tester.Find<SkinShopView>());
         tester.Snap("shelf");
@@ -73,7 +73,7 @@ public sealed class BuyConfirmationMoment : CustomerMoment
     public override void Play(Tester tester)
     {
         tester.CloseAllPopUps();
-        var price = new PriceData(tester.Good<GameResourceBase>("Coins_Res"), 100);
+        var price = new PriceData(tester.Def<GameResourceBase>("Coins_Res"), 100);
         tester.Open<MultiBuyWindow>(w => w.SetParameters(
             new("Side Room", "Unlock", "Somebody has left the light on.", PriceType.Resources, price, "key", null)));
     }

@@ -2,7 +2,7 @@ namespace Moments;
 
 public static class Shopping
 {
-    public static T Good<T>(this Tester tester, string id) where T : class => tester.Get<DefinitionsProvider>().Get<T>(id);
+    public static T Def<T>(this Tester tester, string id) where T : class => tester.Get<DefinitionsProvider>().Get<T>(id);
 
     public static T Open<T>(this Tester tester, Action<T>? set = null) where T : Window, new()
     {
@@ -110,7 +110,7 @@ public sealed class FourTreatsMoment : CustomerMoment
     {
         tester.CloseAllPopUps();
         string[] treats = ["DailyTreat_Shop", "WeeklyTreat_Shop", "LanternNightTreat_Shop", "SnowedInTreat_Shop"];
-        var shelf = new ShopShelfData { place = 0, items = [.. treats.Select(tester.Good<BaseShopData>)] };
+        var shelf = new ShopShelfData { place = 0, items = [.. treats.Select(tester.Def<BaseShopData>)] };
         tester.Open<Counter>(counter => counter.SetParameters(shelf));
     }
 
@@ -132,7 +132,7 @@ public sealed class ShortOfSomethingMoment : CustomerMoment
         tester.Open<GoldOfferWindow>();
         tester.Snap("coins");
         tester.Back();
-        tester.Open<SeaBattleBoosterOfferWindow>(w => w.SetParameters(tester.Good<ByRealShopData>("CrystalJar1_Shop")));
+        tester.Open<SeaBattleBoosterOfferWindow>(w => w.SetParameters(tester.Def<ByRealShopData>("CrystalJar1_Shop")));
         tester.Snap("bath");
         tester.Back();
         tester.Open<ReviveOfferWindow>();

@@ -80,14 +80,14 @@ public sealed class EnemyTemplate : Definition
     {
         foreach (var name in (aiData?.Warnings ?? []).Distinct())
             if (!attachments.Exists(a => a.name == name)) fault($"its mind warns with \"{name}\", but there is no such attachment");
-        if ((enemyData.CanBurst || Minds<DashAIStateData>()) && enemyData.MoveSpeedInBurst <= 0)
+        if ((enemyData.CanBurst || HasState<DashAIStateData>()) && enemyData.MoveSpeedInBurst <= 0)
             fault("it sprints or dashes, so it needs a \"MoveSpeedInBurst\"");
-        if (weaponData == null && Minds<AttackAIStateData>())
+        if (weaponData == null && HasState<AttackAIStateData>())
             fault("its mind attacks, so it needs its \"weaponData\"");
         if (weaponData is MeleeWeaponCharacteristic && animator.attackAnimationKey is { } blow && !animator.cues.ContainsKey(blow))
             fault($"nobody hears its \"{blow}\": that has no cue, not even an empty one");
 
-        bool Minds<T>() where T : FSMStateData => aiData?.Nodes.Exists(node => node.Data is T) == true;
+        bool HasState<T>() where T : FSMStateData => aiData?.Nodes.Exists(node => node.Data is T) == true;
     }
 }
 

@@ -4,7 +4,7 @@ namespace Battle;
 partial class Enemy
 {
     /// <summary>An enemy can share the spawn effect of another if it shows itself at most so many seconds after the end of it.</summary>
-    const float MostUnannounced = 0.2f;
+    const float MaxEffectLag = 0.2f;
 
     [Inject] readonly FSMFactory<Enemy> aiFactory = null!;
     [Inject] readonly LocksResolver locks = null!;
@@ -54,7 +54,7 @@ partial class Enemy
         float hidden = Template.burnDelay + Template.burnTime, left = hidden;
         // A spawn point shows one effect at a time. An enemy that would come out much later than its end waits for that, and then shows an
         // effect of its own, or else nobody would see it coming.
-        if (point != null && (float)(point.SpawnEffectUntil - Loop.GameTime) is > 0 and var shared && hidden - shared > MostUnannounced)
+        if (point != null && (float)(point.SpawnEffectUntil - Loop.GameTime) is > 0 and var shared && hidden - shared > MaxEffectLag)
         {
             await Wait(shared);
             if (isDead) return;

@@ -21,7 +21,7 @@ public sealed class SequentialAngleChangeByAccuracyAngleBehaviour(
     {
         swept = angle;
         float accuracy = (float)parameters.GetAccuracyAngle(config);
-        float inRound = accuracy > 0 ? (angle % (4 * accuracy) + 4 * accuracy) % (4 * accuracy) : accuracy;
-        AttackAngle = inRound > 2 * accuracy ? 3 * accuracy - inRound : inRound - accuracy;
+        float phase = accuracy > 0 ? (angle % (4 * accuracy) + 4 * accuracy) % (4 * accuracy) : accuracy;
+        AttackAngle = phase > 2 * accuracy ? 3 * accuracy - phase : phase - accuracy;
     }
 }

@@ -13,7 +13,7 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
     protected override float OriginOffset => config.laserCalculationPositionOffSet;
 
     /// <summary>How long a beam is that may be cut short by these layers.</summary>
-    internal static float Cut(Colliders colliders, Vector3 origin, Vector3 forward, float length, Layers layers) =>
+    internal static float CutLength(Colliders colliders, Vector3 origin, Vector3 forward, float length, Layers layers) =>
         colliders.Ray(origin, forward * length, layers, out var hit) ? hit.Distance + BehindFirstHit : length;
 
     /// <summary>The beam hurts only at its ticks, but its visible length changes as soon as somebody steps in or out.</summary>
@@ -46,6 +46,6 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
     {
         float full = config.LaserLength(Parameters.ParamsModifier);
         return config.IgnoreColliding ? full
-            : Cut(Battlefield.Colliders, origin, forward, full, AttackLayers.GetMaskForFraction(Attacker.Fraction));
+            : CutLength(Battlefield.Colliders, origin, forward, full, AttackLayers.GetMaskForFraction(Attacker.Fraction));
     }
 }

@@ -29,7 +29,7 @@ sealed class LaserAttackIndicatorDrawer(LaserWeaponCharacteristic config, Unit o
         var side = new Vector3(-forward.Z, 0, forward.X) * (config.laserWidth / 2);
         float length = config.LaserLength(Parameters.ParamsModifier);
         if (includeObstacles)
-            length = LaserWeaponAttack.Cut(Battlefield.Colliders, start, forward, length, AttackLayers.DropCollisionLayer);
+            length = LaserWeaponAttack.CutLength(Battlefield.Colliders, start, forward, length, AttackLayers.DropCollisionLayer);
         vertices.AddRange(start + side, start + side + forward * length, start - side + forward * length, start - side);
     }
 }

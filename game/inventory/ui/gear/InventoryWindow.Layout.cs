@@ -11,7 +11,7 @@ partial class InventoryWindow
     readonly MiddleInventoryButton heroesBtn = new SkinsInventoryButton(),
         pocketsBtn = new ExtraInventoryButton(), mergeBtn = new GlueBenchButton();
     readonly HeroPortrait portrait;
-    readonly Element figures, pockets;
+    readonly Element statChips, pockets;
 
     public InventoryWindow() => Frame("gear_title",
         show: Stack().High(956).With(
@@ -22,7 +22,7 @@ partial class InventoryWindow
             Column(gap: 22).At(TopLeft, 32, 144).With(slots[..3]),
             Column(gap: 22).At(TopRight, 32, 144).With(slots[3..]),
             new GameResourceView("Coins_Res", 270).At(TopLeft, 44, 24),
-            figures = Row(gap: 40).At(Top, 8, 748).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
+            statChips = Row(gap: 40).At(Top, 8, 748).With(hpText = new StatChip("heart", 240), powerText = new StatChip("might", 240)),
             pockets = Row(gap: 18).At(Bottom, 0, 18).With(extraSlots)),
         tabs,
         grid,

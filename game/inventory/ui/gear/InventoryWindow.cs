@@ -42,7 +42,7 @@ public sealed partial class InventoryWindow : GearScreen
         foreach (var slot in extraSlots) slot.OnEquipped = EnterPocketsIfEmpty;
         rays.Spin(6);
         pockets.Active = pocketsDoor.IsOpen;
-        if (!pockets.Active) figures.At(Bottom, 8, 56);
+        if (!pockets.Active) statChips.At(Bottom, 8, 56);
     }
 
     protected override void Refresh()

@@ -6,7 +6,7 @@ namespace UI.Roulettes;
 public abstract class RoulettePanelBase : Element
 {
     const float Extent = 948, CellSize = 164, Pitch = 182;
-    const float StartScale = 0.5f, AppearSeconds = 0.2f, AppearApart = 0.05f;
+    const float StartScale = 0.5f, AppearSeconds = 0.2f, AppearInterval = 0.05f;
 
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly Log log = null!;
@@ -41,7 +41,7 @@ public abstract class RoulettePanelBase : Element
         {
             cell.Alpha = 0;
             cell.Scale = new(StartScale);
-            sequence.Insert(cell.Index * AppearApart, cell.FadeTo(1, AppearSeconds)).Join(cell.ScaleTo(1, AppearSeconds, Ease.OutBack));
+            sequence.Insert(cell.Index * AppearInterval, cell.FadeTo(1, AppearSeconds)).Join(cell.ScaleTo(1, AppearSeconds, Ease.OutBack));
         }
         return sequence;
     }

@@ -54,9 +54,9 @@ public sealed class HealthDependentBooster(HealthDependentBoosterData data, Boos
     void Evaluate()
     {
         float part = (float)(Unit.Health!.CurrentValue / Unit.Health.MaxValue);
-        HealthDependentBoosterData.HealthRangeBoosters? now = null;
+        HealthDependentBoosterData.HealthRangeBoosters? newRange = null;
         foreach (var candidate in EffectData.healthRangeBoostersList)
-            if (candidate.Contains(part)) now ??= candidate;
-        if (now != range) SwitchTo((range = now)?.boostersForTargets ?? []);
+            if (candidate.Contains(part)) newRange ??= candidate;
+        if (newRange != range) SwitchTo((range = newRange)?.boostersForTargets ?? []);
     }
 }

@@ -20,7 +20,7 @@ public sealed class AttackAIStateData : FSMStateData
 /// </summary>
 public sealed class AttackAiState(Enemy enemy, AttackAIStateData data) : BaseEnemyAIState<AttackAIStateData>(enemy, data)
 {
-    readonly List<Body> throughout = [.. data.transformsToActivateThroughoutAttack.Select(enemy.FindAttachment).OfType<Body>()];
+    readonly List<Body> shownWhileAttacking = [.. data.transformsToActivateThroughoutAttack.Select(enemy.FindAttachment).OfType<Body>()];
     int lastAttackCount;
 
     bool HasSomethingToAttack => Weapon.FoundAttackDirection || Weapon.ShouldAttackForward;
@@ -39,7 +39,7 @@ public sealed class AttackAiState(Enemy enemy, AttackAIStateData data) : BaseEne
         Halt();
         Animator.AttackSpeed = Data.animSpeedMultiplier;
         lastAttackCount = Weapon.AttackCount;
-        Weapon.SetTransformsToActivateThroughoutAttack(throughout);
+        Weapon.SetTransformsToActivateThroughoutAttack(shownWhileAttacking);
         Enemy.OpenFire(Data.transformToActivate, Data.priorityOfTargets);
     }
 

@@ -18,7 +18,7 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
         Animator.MoveSpeed = Data.animSpeedMultiplier;
         OwnRotation = true;
         Enemy.SetPace(Enemy.Parameters.MoveSpeed);
-        Head();
+        UpdateDestination();
     }
 
     public override void OnUpdate()
@@ -26,7 +26,7 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
         if (!pace.Step()) return;
         // It faces the hero only while it is held up. On the way it faces where it walks, and with both at once it would tremble.
         if (Mover.Velocity.LengthSquared() < 0.01f) Enemy.RotateTo(Hero);
-        if (IsDestinationDue()) Head();
+        if (IsDestinationDue()) UpdateDestination();
     }
 
     protected override bool IsDone(FSMEntity next) => MathF.Abs(Vector3.Distance(Enemy.Position, Hero) - Data.distance) < Data.tolerance;
@@ -38,6 +38,6 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
     }
 
     // From afar it walks towards the hero. The way is nearly the same, and all chasers share its calculation.
-    void Head() =>
+    void UpdateDestination() =>
         GoTo(Vector3.Distance(Enemy.Position, Hero) > Data.distance + Data.tolerance ? Hero : Enemy.PlaceAwayFrom(Hero, Data.distance));
 }

@@ -6,7 +6,7 @@ public sealed class GradeExtraItemSelectView : Button
     [Inject] readonly ExtraItemDisassembleMergeManager crafts = null!;
     [Inject] readonly GameResourcesModule resources = null!;
 
-    readonly Cell thing;
+    readonly Cell itemCell;
     readonly Picture material, tick;
     readonly Text gradeText, progressBarText;
     readonly Bar shortBar, completedBar;
@@ -15,7 +15,7 @@ public sealed class GradeExtraItemSelectView : Button
     {
         Grade = grade;
         this.Size(490, 196).Pad(new(18, 8, 24, 16)).Row(20).With(
-            Stack().With(thing = new Cell(146) { Touchable = false }, tick = Icon("check", 76).At(BottomRight, -14, -6).Hidden()),
+            Stack().With(itemCell = new Cell(146) { Touchable = false }, tick = Icon("check", 76).At(BottomRight, -14, -6).Hidden()),
             Column(gap: 14).Wide(Full).With(
                 gradeText = Label().Wide(Full),
                 Stack().Size(Full, 56).With(
@@ -35,7 +35,7 @@ public sealed class GradeExtraItemSelectView : Button
         long needed = price.count * Math.Max(1, craftCount);
         int owned = resources.Count(price.res);
 
-        thing.Show(ExtraItemCraftWindow.RandomIcon, grade, "");
+        itemCell.Show(ExtraItemCraftWindow.RandomIcon, grade, "");
         gradeText.Say(grade.GetLocalizationKey());
         material.Art = price.res.Icon;
         progressBarText.Value = $"{owned.Prettify()}/{needed.Prettify()}";
