@@ -10,12 +10,12 @@ public static class GameOptions
         new("player", "FOLDER", "keeps saves, preferences and logs there"),
         new("server", "URL", "shares boards, mail and chat with all on that host: https, or http on this machine",
             Server.ServerLink.IsAcceptable),
-        new("link", "ADDRESS", "hands the game a link that was followed"),
-        new("seed", "NUMBER", "lets chance play each scene the same way again", IsWhole),
-        new("clock", "HOURS", "lets the game's clock run ahead, or behind", IsHours),
-        new(Meta.SeasonEvent.SeasonEventModule.NoFestivals, null, "no festival is held, whatever the date"),
-        new("store", "HOW", "lets the toy till Cancel, Fail, Hang or DeliverLate", IsStoreBehaviour),
-        new("dev", null, "offers the testers' console on F1; a published game ignores it"),
+        new("link", "ADDRESS", "starts the game as if this link had been followed"),
+        new("seed", "NUMBER", "gives each scene the same random numbers each time", IsWhole),
+        new("clock", "HOURS", "moves the game's clock ahead by so many hours; -3 moves it back", IsHours),
+        new(Meta.SeasonEvent.SeasonEventModule.NoFestivals, null, "holds no festivals, whatever the date"),
+        new("store", "HOW", "makes the play-money store Cancel, Fail, Hang or DeliverLate", IsStoreBehaviour),
+        new("dev", null, "puts the testers' console on F1; a published game ignores this"),
         new("help", null, "shows this list"),
     ];
 

@@ -50,7 +50,7 @@ public sealed class GameContent
         [
             .. DefinitionAudit.Run(all, Path.Combine(folder, "definitions"), Exists, namedInCode),
             .. OrphanTexts.Among(english.Keys, all)
-                .Select(key => new Fault("texts", 0, $"nothing is left that the text \"{key}\" was for")),
+                .Select(key => new Fault("texts", 0, $"the text \"{key}\" belongs to no definition: delete it in each language")),
             .. Translations.FaultsIn(Path.Combine(folder, "texts")),
             .. Spelling.FaultsOfLetters(folder),
         ];

@@ -400,7 +400,7 @@ public sealed class NamesTests : IDisposable
         Assert.Equal(
             [
                 "DockSpot.json(3): its doormat lies on that of Barrel_Spot",
-                "DockSpot.json(5): all who pass would open it: the ways x = 0, 13 and -13, and z = 0 must stay free",
+                "DockSpot.json(5): its doormat lies on a way to other stations: x = 0, 13 and -13, and z = 0 must stay free",
             ],
             Faults());
     }

@@ -7,7 +7,7 @@ public sealed class LocalAdvertisers : Definition, IDefinitionSingle
 
     protected override void Check(Action<string> fault)
     {
-        if (Advertisers.Count == 0) fault("nobody advertises");
+        if (Advertisers.Count == 0) fault("it needs something in its \"Advertisers\"");
     }
 }
 

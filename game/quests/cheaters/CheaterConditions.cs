@@ -13,7 +13,8 @@ public abstract class CheaterConditionBase : Definition
 
     protected override void Check(Action<string> fault)
     {
-        if (RequiredCountForNotPaidPlayers <= 0 || RequiredCountForPaidPlayers <= 0) fault("it would mark everybody");
+        if (RequiredCountForNotPaidPlayers <= 0 || RequiredCountForPaidPlayers <= 0)
+            fault("its counts must be above 0, or every player is a cheater");
     }
 }
 

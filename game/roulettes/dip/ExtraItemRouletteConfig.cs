@@ -27,7 +27,7 @@ public sealed class ExtraItemRouletteConfig : Definition, IDefinitionSingle, IRe
         if (RouletteLevels.Count == 0) fault("it has no levels");
         foreach (var level in RouletteLevels)
         {
-            if (level.RollsToOpen < 1) fault("a level could be raised without a roll");
+            if (level.RollsToOpen < 1) fault("each level needs a \"RollsToOpen\" of 1 or more");
             SetWithMatch.Check(level.SetsWithMatch, FirstHeroRouletteReward, level.AllIconsToDisplay, fault);
         }
     }

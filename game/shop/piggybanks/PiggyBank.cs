@@ -39,7 +39,7 @@ public sealed class PiggyBank : ByRealShopData, IWithOwnGoods, ILocalizableItem
     protected override void Check(Action<string> fault)
     {
         base.Check(fault);
-        if (finishedCount <= startCount) fault("it is full before it opens");
+        if (finishedCount <= startCount) fault("its \"finishedCount\" must be above its \"startCount\"");
         if (usualCount <= 0 || finishedCount <= usualCount) fault("its \"usualCount\" must lie between 0 and what it holds at most");
     }
 }

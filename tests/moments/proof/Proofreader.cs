@@ -50,7 +50,7 @@ public sealed class Proofreader
         isMoving |= element.Loop.Tweens.AreMoving(element);
         var seen = AreaOf(element).Cut(clip);
         if (element is Button { Interactable: true } touched && !seen.Empty) buttons.Add((touched, seen));
-        if (!seen.Empty && IsEmpty(element)) faults.Add($"a {element.GetType().Name} is in view, and nobody has said what it shows");
+        if (!seen.Empty && IsEmpty(element)) faults.Add($"a {element.GetType().Name} is in view, but was never given anything to show");
         if (element is Button above && !isMoving && !IsCover(above) && (above is Cell || above.Style != default)) ReadUnder(above, seen);
         switch (element)
         {

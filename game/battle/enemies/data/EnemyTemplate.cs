@@ -85,7 +85,7 @@ public sealed class EnemyTemplate : Definition
         if (weaponData == null && HasState<AttackAIStateData>())
             fault("its mind attacks, so it needs its \"weaponData\"");
         if (weaponData is MeleeWeaponCharacteristic && animator.attackAnimationKey is { } blow && !animator.cues.ContainsKey(blow))
-            fault($"nobody hears its \"{blow}\": that has no cue, not even an empty one");
+            fault($"its \"cues\" lack its attack \"{blow}\": one without a sound is {{}}");
 
         bool HasState<T>() where T : FSMStateData => aiData?.Nodes.Exists(node => node.Data is T) == true;
     }

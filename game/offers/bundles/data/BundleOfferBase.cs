@@ -42,7 +42,7 @@ public abstract class BundleOfferBase : ByRealShopData, IWithOwnGoods, ILocaliza
     protected override void Check(Action<string> fault)
     {
         base.Check(fault);
-        if (displayTimeEnabled && displayTime.Seconds <= 0) fault("it would be over as soon as it is shown");
+        if (displayTimeEnabled && displayTime.Seconds <= 0) fault("its \"displayTime\" must be above 0");
     }
 }
 
