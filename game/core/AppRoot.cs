@@ -11,12 +11,12 @@ public sealed class AppRoot(Scope application)
     /// </summary>
     public Scope OpenAccount()
     {
-        var last = application.Get<LocalSaveProvider>().ReadCounter() ?? new();
+        var lastSave = application.Get<LocalSaveProvider>().ReadCounter() ?? new();
         var serializer = application.Get<StatesSerializer>();
-        serializer.CompareClocks(last.SavedAt.Time, last.SetBacks);
+        serializer.CompareClocks(lastSave.SavedAt.Time, lastSave.SetBacks);
         var account = application.Open("account", services => { foreach (var installer in Subsystems.All) installer.Account(services); });
         var saves = account.Get<MetaCore>().SavesCounterState;
-        saves.SetBacks = last.SetBacks;
+        saves.SetBacks = lastSave.SetBacks;
         application.Get<ITimeProvider>().SignIn(saves);
         try { account.StartWhole(); }
         catch

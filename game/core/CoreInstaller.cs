@@ -32,7 +32,7 @@ sealed class CoreInstaller : Installer
         .Add<StatesMigrator>()
         .Add<SavesCounterStatesBuilder>()
         .Add<MetaCore>()
-        .Add<SavesManager.OpenAccount>()
+        .Add<SavesManager.AccountSession>()
         .Add<ClockWatch>()
         .AddModule<OpenedWindowsTrackingModule, OpenedWindowsTrackingState>()
         .AddModule<OverrideConfigsModule, OverrideConfigsState>()

@@ -27,7 +27,7 @@ public sealed class GameContent
         return DefinitionReader.Read(Path.Combine(folder, "definitions"), typeof(GameContent).Assembly, Replacements).Definitions;
 
         IEnumerable<Definition> Replacements(DefinitionsProvider all) =>
-            all.Get<ConfigsOverrideData>().Applying(time).Select(pair => pair.config);
+            all.Get<ConfigsOverrideData>().ApplicableAt(time).Select(pair => pair.config);
     }
 
     /// <summary>With any of these, the game does not start.</summary>
@@ -39,9 +39,9 @@ public sealed class GameContent
     /// </summary>
     public IReadOnlyList<Fault> Audit(IArt art, string[] namedInCode)
     {
-        var inTexts = Directory.GetDirectories(Path.Combine(folder, "texts"))
+        var textFaults = Directory.GetDirectories(Path.Combine(folder, "texts"))
             .SelectMany(language => TextTable.Read(language).Faults).ToArray();
-        if (Faults.Count + inTexts.Length > 0) return [.. Faults, .. inTexts];
+        if (Faults.Count + textFaults.Length > 0) return [.. Faults, .. textFaults];
         var english = TextTable.Read(Path.Combine(folder, "texts", "en")).Texts;
         var served = new ServedBundles(folder, Definitions);
         if (served.Faults.Count > 0) return served.Faults;

@@ -10,8 +10,8 @@ sealed class SplitLevelAndEvolveMigration(DefinitionsProvider definitions, State
         foreach (var (id, entry) in state.Data)
         {
             if (definitions.TryGet<PlayerBaseData>(
-                id)?.ProgressionConfig.EvolveParams.ElementAtOrDefault(entry.Evolve - 1) is not { } before) continue;
-            entry.Level += before.LevelsPerEvolve;
+                id)?.ProgressionConfig.EvolveParams.ElementAtOrDefault(entry.Evolve - 1) is not { } previousStep) continue;
+            entry.Level += previousStep.LevelsPerEvolve;
             log.Info($"SplitLevelAndEvolveMigration - {id} level is {entry.Level}");
         }
         return serializer.Serialize(state);

@@ -3,8 +3,8 @@ namespace Heroes;
 /// <summary>The chosen hero with the equipped weapon, to be looked at between battles.</summary>
 public sealed class PlayerInventory : Body
 {
-    const float HabitEvery = 7;
-    static readonly string[] habits = ["wave", "look_about", "tap_foot"];
+    const float GestureInterval = 7;
+    static readonly string[] idleGestures = ["wave", "look_about", "tap_foot"];
 
     [Inject] readonly PlayerSkinsModule skins = null!;
     [Inject] readonly EquipmentModule equipment = null!;
@@ -42,8 +42,8 @@ public sealed class PlayerInventory : Body
     {
         for (int turn = 0; ; turn++)
         {
-            await Wait(turn == 0 ? 0.6f : HabitEvery);
-            hero.Play(habits[turn % habits.Length]);
+            await Wait(turn == 0 ? 0.6f : GestureInterval);
+            hero.Play(idleGestures[turn % idleGestures.Length]);
         }
     }
 

@@ -10,18 +10,18 @@ public static class FastQuery
         return sum;
     }
 
-    public static int FastCount<T>(this IReadOnlyList<T> list, Func<T, bool> counts)
+    public static int FastCount<T>(this IReadOnlyList<T> list, Func<T, bool> predicate)
     {
         int count = 0;
-        for (int i = 0; i < list.Count; i++) if (counts(list[i])) count++;
+        for (int i = 0; i < list.Count; i++) if (predicate(list[i])) count++;
         return count;
     }
 
     public static int FastCount<TKey, TValue>(
-        this Dictionary<TKey, TValue> map, Func<KeyValuePair<TKey, TValue>, bool> counts) where TKey : notnull
+        this Dictionary<TKey, TValue> map, Func<KeyValuePair<TKey, TValue>, bool> predicate) where TKey : notnull
     {
         int count = 0;
-        foreach (var entry in map) if (counts(entry)) count++;
+        foreach (var entry in map) if (predicate(entry)) count++;
         return count;
     }
 }

@@ -79,17 +79,17 @@ public static partial class FormatExtensions
     }
 
     /// <summary>59:05, 01:02:03, 2d 03:04. For the screen there is `texts.Write`, which knows the language's unit.</summary>
-    public static string Prettify(this TimeSpan time, string days, bool displaySeconds = false) => time switch
+    public static string Prettify(this TimeSpan time, string dayUnit, bool displaySeconds = false) => time switch
     {
-        { Days: >= 1 } when displaySeconds => $"{time.Days}{days} {time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}",
-        { Days: >= 1 } => $"{time.Days}{days} {time.Hours:00}:{time.Minutes:00}",
+        { Days: >= 1 } when displaySeconds => $"{time.Days}{dayUnit} {time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}",
+        { Days: >= 1 } => $"{time.Days}{dayUnit} {time.Hours:00}:{time.Minutes:00}",
         { Hours: >= 1 } => $"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}",
         _ => $"{time.Minutes:00}:{time.Seconds:00}",
     };
 
     /// <summary>05h 07m, 1d 02h.</summary>
-    public static string PrettifyShort(this TimeSpan time, string days) =>
-        time.Days >= 1 ? $"{time.Days}{days} {time.Hours:00}h" : $"{time.Hours:00}h {time.Minutes:00}m";
+    public static string PrettifyShort(this TimeSpan time, string dayUnit) =>
+        time.Days >= 1 ? $"{time.Days}{dayUnit} {time.Hours:00}h" : $"{time.Hours:00}h {time.Minutes:00}m";
 
     /// <summary>`color`: 0xRRGGBB.</summary>
     public static string Colorize(this object what, uint color) => what.Colorize($"{color:X6}FF");

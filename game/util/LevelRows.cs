@@ -14,9 +14,10 @@ public static class LevelRows
         }
     }
 
-    /// <summary>Reports a level that costs less than half of the one `before` it: probably a digit is missing or too many.</summary>
-    public static void CheckCost(int level, int cost, int before, Action<string> fault)
+    /// <summary>Reports a level that costs less than half of the one before it: probably a digit is missing or too many.</summary>
+    public static void CheckCost(int level, int cost, int previousCost, Action<string> fault)
     {
-        if (cost < before / 2) fault($"level {level} costs {cost}, and the one before {before}: one has a digit too few or too many");
+        if (cost < previousCost / 2)
+            fault($"level {level} costs {cost}, and the one before {previousCost}: one has a digit too few or too many");
     }
 }

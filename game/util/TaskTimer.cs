@@ -17,11 +17,11 @@ public sealed class TaskTimer(Owner owner, TimeSpan refreshInterval = default, A
     public async void Invoke()
     {
         if (run % 2 == 1) return;
-        int own = ++run;
+        int thisRun = ++run;
         while (true)
         {
             await (refreshInterval == default ? owner.NextFrame() : owner.WaitGame((float)refreshInterval.TotalSeconds));
-            if (run != own) return;
+            if (run != thisRun) return;
             var step = refreshInterval == default ? TimeSpan.FromSeconds(owner.Loop.Delta) : refreshInterval;
             currentTime += step.TotalSeconds;
             onTick?.Invoke(step);

@@ -19,7 +19,7 @@ public sealed class AssetBundle
     public bool IsStreamedSceneAssetBundle => Definitions.Any(definition => definition is ISceneDefinition);
 
     /// <summary>Throws an InvalidDataException if the file or a definition is faulty. `crc` 0: the checksum is not compared.</summary>
-    public static AssetBundle Open(string path, uint crc, DefinitionsProvider own)
+    public static AssetBundle Open(string path, uint crc, DefinitionsProvider gameDefinitions)
     {
         using var file = File.OpenRead(path);
         if (crc != 0 && Checksum(file) != crc) throw new InvalidDataException($"{Path.GetFileName(path)} has the wrong checksum");
@@ -29,7 +29,7 @@ public sealed class AssetBundle
             throw new InvalidDataException($"{Path.GetFileName(path)} is too large");
         var (definitions, faults) = DefinitionReader.ReadMore(
             entries.Select(entry => new DefinitionFile($"{Path.GetFileName(path)}/{entry.FullName}", () => new StreamReader(entry.Open()))),
-            typeof(AssetBundle).Assembly, own);
+            typeof(AssetBundle).Assembly, gameDefinitions);
         return faults.Count == 0 ? new(definitions) : throw new InvalidDataException($"{faults[0]}");
     }
 

@@ -37,9 +37,9 @@ public sealed class AssetBundleManifestCache(BundlesConfig config, ContentServer
         log.Info($"Loading {url}");
         try
         {
-            using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(timeout));
+            using var cancellation = new CancellationTokenSource(TimeSpan.FromSeconds(timeout));
             using var body = new MemoryStream();
-            await server.Download(url, body, MostBytes, _ => { }, patience.Token);
+            await server.Download(url, body, MostBytes, _ => { }, cancellation.Token);
             if (body.Length == 0) return null;
             string text = Encoding.UTF8.GetString(body.ToArray());
             var manifest = BundlesManifest.Parse(text);

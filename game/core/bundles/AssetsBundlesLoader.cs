@@ -75,14 +75,14 @@ public sealed class AssetsBundlesLoader(
         try
         {
             Directory.CreateDirectory(cache.CachedBundlesDir);
-            using (var into = File.Create(partial))
+            using (var destination = File.Create(partial))
             {
-                await server.Download(url, into, bundle.Size, loaded =>
+                await server.Download(url, destination, bundle.Size, loaded =>
                 {
                     progress.LoadedBytes = loaded;
                     progress.Progress = (float)loaded / bundle.Size;
                 }, token);
-                if (into.Length < bundle.Size) throw new EndOfStreamException("the file is smaller than it should be");
+                if (destination.Length < bundle.Size) throw new EndOfStreamException("the file is smaller than it should be");
             }
             File.Move(partial, file, overwrite: true);
             return true;

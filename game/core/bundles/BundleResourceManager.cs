@@ -22,7 +22,7 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
     public BundleResourceManager(AssetsBundlesLoader loader, BundleCache cache, DefinitionsProvider definitions, GameFolders folders)
     {
         (this.loader, this.cache, this.definitions) = (loader, cache, definitions);
-        manifest = BundlesManifest.In(folders.Content);
+        manifest = BundlesManifest.ReadFrom(folders.Content);
         downloaded = cache.GetDownloadedBundles(manifest);
         foreach (var (name, bundle) in manifest.BundlesInfoDictionary)
         {
@@ -53,7 +53,7 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
     {
         if (!CanLoadSynchronously(name)) return null;
         var info = BundleOf(name);
-        if (info.Bundle == null && loader.LoadBundleFromFile(info.BundleInfo) is { } opened) Adopt(info, opened);
+        if (info.Bundle == null && loader.LoadBundleFromFile(info.BundleInfo) is { } opened) Register(info, opened);
         if (info.Bundle == null) downloaded.Remove(info.BundleAssetName);
         return info.Bundle?.LoadAsset<T>(name);
     }
@@ -111,10 +111,10 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
     async Task<AssetBundle> LoadBundleAsync(BundleAssetInfo info, CancellationToken token)
     {
         await DownloadBundle(info, token);
-        return Adopt(info, await loader.DownloadAndLoadAssetBundle(info, token));
+        return Register(info, await loader.DownloadAndLoadAssetBundle(info, token));
     }
 
-    AssetBundle Adopt(BundleAssetInfo info, AssetBundle opened)
+    AssetBundle Register(BundleAssetInfo info, AssetBundle opened)
     {
         definitions.Lend(opened.Definitions);
         return info.Bundle = opened;

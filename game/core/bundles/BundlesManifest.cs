@@ -26,7 +26,7 @@ public sealed class BundlesConfig : Definition, IDefinitionSingle
 /// <summary>Which bundles there are, and what is in each.</summary>
 public sealed class BundlesManifest
 {
-    static readonly JsonSerializerSettings plainly = new() { NullValueHandling = NullValueHandling.Ignore };
+    static readonly JsonSerializerSettings settings = new() { NullValueHandling = NullValueHandling.Ignore };
 
     public Dictionary<string, BundleInfo> BundlesInfoDictionary { get; init; } = [];
     public List<string> LoadOnStartBundlesList { get; init; } = [];
@@ -40,7 +40,7 @@ public sealed class BundlesManifest
     public static BundlesManifest CreateEmpty() => new();
 
     /// <summary>The one that comes with the content.</summary>
-    public static BundlesManifest In(string content)
+    public static BundlesManifest ReadFrom(string content)
     {
         string file = Path.Combine(content, BundleResourceManager.BundlesManifestResName + ".json");
         return File.Exists(file) ? Parse(File.ReadAllText(file)) : CreateEmpty();
@@ -49,7 +49,7 @@ public sealed class BundlesManifest
     /// <summary>A bundle's name becomes a file name: one that could lead to another folder throws a JsonException.</summary>
     public static BundlesManifest Parse(string text)
     {
-        var manifest = JsonConvert.DeserializeObject<BundlesManifest>(text, plainly) ?? throw new JsonException("the manifest is empty");
+        var manifest = JsonConvert.DeserializeObject<BundlesManifest>(text, settings) ?? throw new JsonException("the manifest is empty");
         foreach (var (name, bundle) in manifest.BundlesInfoDictionary)
         {
             if (name != bundle?.BundleName || name == "" || !name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-'))

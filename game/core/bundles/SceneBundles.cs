@@ -24,8 +24,8 @@ public sealed class SceneBundles(
     async ValueTask<bool> Load(string name, Func<string, CancellationToken, Task> load)
     {
         var info = bundles.GetBundleInfoForResource(name)!;
-        bool downloads = !bundles.CanLoadSynchronously(name);
-        if (downloads) Report(name, "started");
+        bool mustDownload = !bundles.CanLoadSynchronously(name);
+        if (mustDownload) Report(name, "started");
         var loading = load(name, account.Ended);
         while (!loading.IsCompleted)
         {
@@ -34,7 +34,7 @@ public sealed class SceneBundles(
             await account.NextFrame();
         }
         if (loading.Exception?.InnerException is { } fault) log.Error(this, fault);
-        else if (downloads) Report(name, "completed");
+        else if (mustDownload) Report(name, "completed");
         return loading.IsCompletedSuccessfully;
     }
 

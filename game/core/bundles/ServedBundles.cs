@@ -7,24 +7,24 @@ sealed class ServedBundles
 {
     const string ManifestFile = BundleResourceManager.BundlesManifestResName + ".json";
 
-    public ServedBundles(string content, DefinitionsProvider own)
+    public ServedBundles(string content, DefinitionsProvider gameDefinitions)
     {
-        var config = own.Get<BundlesConfig>();
+        var config = gameDefinitions.Get<BundlesConfig>();
         BundlesManifest manifest;
-        try { manifest = BundlesManifest.In(content); }
+        try { manifest = BundlesManifest.ReadFrom(content); }
         catch (JsonException e)
         {
             Faults.Add(new(ManifestFile, 0, e.Message));
             return;
         }
         Names = [.. manifest.ResourceNames];
-        foreach (var twice in manifest.ResourceNames.CountBy(name => name).Where(name => name.Value > 1))
-            Faults.Add(new(ManifestFile, 0, $"\"{twice.Key}\" is listed twice: the game would not start"));
+        foreach (var duplicate in manifest.ResourceNames.CountBy(name => name).Where(name => name.Value > 1))
+            Faults.Add(new(ManifestFile, 0, $"\"{duplicate.Key}\" is listed twice: the game would not start"));
         foreach (var bundle in manifest.BundlesInfoDictionary.Values)
         {
             string file = $"server/files/{config.bundlesSubDir}/{bundle.ServedAs}";
             var served = new FileInfo(Path.Combine(content, file));
-            if (served.Exists) Open(served, file, bundle, own);
+            if (served.Exists) Open(served, file, bundle, gameDefinitions);
             else if (config.cdnUrl == "") Faults.Add(new(ManifestFile, 0, $"{bundle.BundleName} needs the file {file}"));
         }
     }
@@ -34,11 +34,11 @@ sealed class ServedBundles
     public List<Definition> Definitions { get; } = [];
     public List<Fault> Faults { get; } = [];
 
-    void Open(FileInfo served, string file, BundleInfo bundle, DefinitionsProvider own)
+    void Open(FileInfo served, string file, BundleInfo bundle, DefinitionsProvider gameDefinitions)
     {
         if (served.Length != bundle.Size)
             Faults.Add(new(ManifestFile, 0, $"{bundle.BundleName} has the Size {bundle.Size}, but its file is {served.Length} bytes long"));
-        try { Definitions.AddRange(AssetBundle.Open(served.FullName, bundle.Crc, own).Definitions); }
+        try { Definitions.AddRange(AssetBundle.Open(served.FullName, bundle.Crc, gameDefinitions).Definitions); }
         catch (InvalidDataException e) { Faults.Add(new(file, 0, e.Message)); }
     }
 }

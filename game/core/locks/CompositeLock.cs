@@ -8,7 +8,7 @@ public sealed class CompositeLock : Lock
     public Type type { get; init; }
     public IReadOnlyList<Lock> locks { get; init; } = [];
 
-    protected override IEnumerable<Lock> Asked => locks;
+    protected override IEnumerable<Lock> InnerLocks => locks;
 }
 
 sealed class CompositeLockEvaluator(LocksResolver resolver) : LockEvaluator<CompositeLock>

@@ -12,14 +12,14 @@ public abstract class Lock : Definition, ILock, ILocalizableItem
     public virtual string DescLocalizationKey => Id + "_desc";
 
     /// <summary>The locks that it asks in turn.</summary>
-    protected virtual IEnumerable<Lock> Asked => [];
+    protected virtual IEnumerable<Lock> InnerLocks => [];
 
     /// <summary>The single locks that it is made of, whether all of them are needed or any. The lock itself, if it asks no other.</summary>
-    internal IEnumerable<Lock> Parts => Asked.Any() ? Asked.SelectMany(asked => asked.Parts) : [this];
+    internal IEnumerable<Lock> Parts => InnerLocks.Any() ? InnerLocks.SelectMany(inner => inner.Parts) : [this];
 
     protected override void Check(Action<string> fault)
     {
-        if (this.LeadsToItself(static one => one.Asked)) fault("this lock waits for itself");
+        if (this.LeadsToItself(static one => one.InnerLocks)) fault("this lock waits for itself");
     }
 }
 

@@ -24,7 +24,7 @@ public abstract class LockEvaluator<T> : ILockEvaluator where T : ILock
 /// <summary>Says whether a lock is open. The evaluators are Lazy, because modules need this service, and evaluators need modules.</summary>
 public sealed class LocksResolver(Lazy<IReadOnlyList<ILockEvaluator>> evaluators, Log log)
 {
-    readonly HashSet<ILock> picked = new(ReferenceEqualityComparer.Instance);
+    readonly HashSet<ILock> forcedOpen = new(ReferenceEqualityComparer.Instance);
     Dictionary<Type, ILockEvaluator>? byKind;
 
     Dictionary<Type, ILockEvaluator> ByKind => byKind ??= evaluators.Value.ToDictionary(evaluator => evaluator.Kind);
@@ -32,12 +32,12 @@ public sealed class LocksResolver(Lazy<IReadOnlyList<ILockEvaluator>> evaluators
     public bool CanEvaluate(Type kind) => ByKind.ContainsKey(kind);
 
     /// <summary>For cheats and tests: this lock is open until the game ends, whatever it asks for.</summary>
-    public void ForceOpen(ILock condition) => picked.Add(condition);
+    public void ForceOpen(ILock condition) => forcedOpen.Add(condition);
 
     /// <summary>Null counts as open. Boosters ask in every frame of a battle, so this must be fast.</summary>
     public bool IsUnlocked(ILock? condition)
     {
-        if (condition == null || picked.Count > 0 && picked.Contains(condition)) return true;
+        if (condition == null || forcedOpen.Count > 0 && forcedOpen.Contains(condition)) return true;
         if (!ByKind.TryGetValue(condition.GetType(), out var evaluator))
             throw new ArgumentOutOfRangeException(condition.GetType().FullName);
         try { return evaluator.IsOpen(condition); }

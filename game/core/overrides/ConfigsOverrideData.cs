@@ -15,7 +15,7 @@ public sealed class ConfigsOverrideData : Definition, IDefinitionSingle
 
     public IReadOnlyList<Pair> ConfigOverrides { get; init; } = [];
 
-    public IEnumerable<Pair> Applying(ITimeProvider time) =>
+    public IEnumerable<Pair> ApplicableAt(ITimeProvider time) =>
         ConfigOverrides.Where(pair => pair.@lock?.Correct(time.GetFirstStartGameTime(), AppRoot.GameVersion) ?? true);
 
     protected override void Check(Action<string> fault)
@@ -35,7 +35,7 @@ public sealed class OverrideConfigsModule(
 {
     public void Start()
     {
-        foreach (var pair in overrides.Applying(time))
+        foreach (var pair in overrides.ApplicableAt(time))
             if (State.usedOverrideConfigs.Add(pair.name)) State.SetChanged();
     }
 

@@ -6,9 +6,9 @@ public sealed class ByStaticAbGroup : Lock
     public StaticAbGroup.Group group { get; init; }
 }
 
-sealed class ByStaticAbGroupEvaluator(StaticAbGroup machine) : LockEvaluator<ByStaticAbGroup>
+sealed class ByStaticAbGroupEvaluator(StaticAbGroup abGroup) : LockEvaluator<ByStaticAbGroup>
 {
-    protected override bool IsOpen(ByStaticAbGroup condition) => machine.UserGroup == condition.group;
+    protected override bool IsOpen(ByStaticAbGroup condition) => abGroup.UserGroup == condition.group;
 }
 
 public sealed record DateTimeComparisonSettings(ComparisonSign ComparisonSignForDateTime, UDateTime DateTime);

@@ -12,19 +12,19 @@ sealed class KnownTypes : ISerializationBinder
     readonly Type state;
     readonly IContractResolver contracts;
     readonly Dictionary<string, Type> known = [];
-    readonly Queue<Type> unopened = [];
+    readonly Queue<Type> unsearched = [];
 
     public KnownTypes(Type state, IContractResolver contracts)
     {
         (this.state, this.contracts) = (state, contracts);
-        Reach(state);
+        Add(state);
     }
 
     public Type BindToType(string? assembly, string type)
     {
         lock (known)
         {
-            while (!known.ContainsKey(type) && unopened.TryDequeue(out var next)) Open(next);
+            while (!known.ContainsKey(type) && unsearched.TryDequeue(out var next)) AddReachableFrom(next);
             return known.GetValueOrDefault(type) ?? throw new JsonSerializationException($"unknown type {type}");
         }
     }
@@ -36,17 +36,17 @@ sealed class KnownTypes : ISerializationBinder
         name = BindToType(null, type.FullName!).FullName;
     }
 
-    void Reach(Type type)
+    void Add(Type type)
     {
-        foreach (var inner in type.IsArray ? [type.GetElementType()!] : type.GenericTypeArguments) Reach(inner);
-        if (type.Assembly == state.Assembly && known.TryAdd(type.FullName!, type)) unopened.Enqueue(type);
+        foreach (var inner in type.IsArray ? [type.GetElementType()!] : type.GenericTypeArguments) Add(inner);
+        if (type.Assembly == state.Assembly && known.TryAdd(type.FullName!, type)) unsearched.Enqueue(type);
     }
 
-    void Open(Type type)
+    void AddReachableFrom(Type type)
     {
-        foreach (var heir in TypeIndex.Of(state.Assembly).HeirsOf(type)) Reach(heir);
+        foreach (var heir in TypeIndex.Of(state.Assembly).HeirsOf(type)) Add(heir);
         if (contracts.ResolveContract(type) is not JsonObjectContract contract) return;
         foreach (var member in contract.Properties)
-            if (!member.Ignored) Reach(member.PropertyType!);
+            if (!member.Ignored) Add(member.PropertyType!);
     }
 }

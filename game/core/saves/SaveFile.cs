@@ -8,19 +8,19 @@ namespace Core;
 /// </summary>
 static class SaveFile
 {
-    const int SealLength = 12;
+    const int ChecksumLength = 12;
 
-    public static byte[] Pack(string text, byte[] key) => Scramble(Encoding.UTF8.GetBytes(text + SealOf(text)), key);
+    public static byte[] Pack(string text, byte[] key) => Scramble(Encoding.UTF8.GetBytes(text + ChecksumOf(text)), key);
 
     public static string Unpack(byte[] data, byte[] key)
     {
         var stored = Encoding.UTF8.GetString(Scramble(data, key));
         if (stored.EndsWith('}')) return stored;
-        var text = stored[..Math.Max(0, stored.Length - SealLength)];
-        return stored.EndsWith(SealOf(text), StringComparison.Ordinal) ? text : throw new InvalidDataException("its checksum is wrong");
+        var text = stored[..Math.Max(0, stored.Length - ChecksumLength)];
+        return stored.EndsWith(ChecksumOf(text), StringComparison.Ordinal) ? text : throw new InvalidDataException("its checksum is wrong");
     }
 
-    static string SealOf(string text)
+    static string ChecksumOf(string text)
     {
         uint sum = uint.MaxValue;
         foreach (char letter in text) sum = BitOperations.Crc32C(sum, letter);

@@ -8,7 +8,7 @@ sealed class SaveTroubles : ITick
 {
     readonly Scenes scenes;
     readonly Dictionary<string, List<string>> details = [];
-    readonly Queue<string> untold = [];
+    readonly Queue<string> pending = [];
 
     public SaveTroubles(SafeFolder folder, Scenes scenes)
     {
@@ -19,15 +19,16 @@ sealed class SaveTroubles : ITick
 
     void Note(string key, string detail)
     {
-        if (details.TryAdd(key, [])) untold.Enqueue(key);
-        if (untold.Contains(key)) details[key].Add(detail);
+        if (details.TryAdd(key, [])) pending.Enqueue(key);
+        if (pending.Contains(key)) details[key].Add(detail);
     }
 
     void ITick.Tick(float dt)
     {
-        if (untold.Count == 0 || scenes.Scene is not IHomeScene || scenes.Scope.Get<UiWindowsManager>() is not { IsHudOnTop: true } windows)
+        if (pending.Count == 0 || scenes.Scene is not IHomeScene
+            || scenes.Scope.Get<UiWindowsManager>() is not { IsHudOnTop: true } windows)
             return;
-        Tell(windows, untold.Dequeue());
+        Tell(windows, pending.Dequeue());
     }
 
     void Tell(UiWindowsManager windows, string key) =>

@@ -36,20 +36,21 @@ sealed class StateInspector(IContractResolver contracts)
     public IEnumerable<Type?> TypesHeldBy(Type holder) =>
         members.GetOrAdd(holder, MembersOf).Select(member => member.Property.PropertyType);
 
-    public void Inspect(object holder, TimeRepair times)
+    public void Inspect(object holder, TimeRepair timeRepair)
     {
         foreach (var (property, nullability, range, since, isPaid) in members.GetOrAdd(holder.GetType(), MembersOf))
         {
             var value = property.ValueProvider!.GetValue(holder);
-            var sound = since != null ? times.Repaired((DateTime)value!, since.ValueProvider!.GetValue(holder))
-                : isPaid ? times.Repaired((TimeMark)value!, isPaid)
-                : Sound(value, nullability, range, property.PropertyName!, times);
-            if (sound != null && !ReferenceEquals(sound, value) && property.Writable) property.ValueProvider.SetValue(holder, sound);
+            var repaired = since != null ? timeRepair.Repaired((DateTime)value!, since.ValueProvider!.GetValue(holder))
+                : isPaid ? timeRepair.Repaired((TimeMark)value!, isPaid)
+                : Repair(value, nullability, range, property.PropertyName!, timeRepair);
+            if (repaired != null && !ReferenceEquals(repaired, value) && property.Writable)
+                property.ValueProvider.SetValue(holder, repaired);
         }
     }
 
     /// <summary>The value itself, unless another has to be stored in its place.</summary>
-    object? Sound(object? value, NullabilityInfo? nullability, WithinAttribute? range, string name, TimeRepair times)
+    object? Repair(object? value, NullabilityInfo? nullability, WithinAttribute? range, string name, TimeRepair timeRepair)
     {
         var inner = nullability?.ElementType ?? nullability?.GenericTypeArguments.LastOrDefault();
         switch (value)
@@ -61,32 +62,34 @@ sealed class StateInspector(IContractResolver contracts)
             case Enum:
                 return IsMember(value) ? value : Enum.GetValues(value.GetType()).GetValue(0);
             case TimeMark mark:
-                return times.Repaired(mark) is var past && past != mark ? past : value;
+                return timeRepair.Repaired(mark) is var past && past != mark ? past : value;
             case DateTime end:
-                return times.Repaired(end) is var sooner && sooner != end ? sooner : value;
+                return timeRepair.Repaired(end) is var sooner && sooner != end ? sooner : value;
             case int or long or short:
                 return Clamped(value, range?.Min ?? -1, range?.Max ?? double.MaxValue);
             case float or double:
                 return Clamped(value, range?.Min ?? float.MinValue, Math.Min(range?.Max ?? double.MaxValue, float.MaxValue));
             case IDictionary map:
                 foreach (var key in map.Keys.Cast<object>().ToArray())
-                    if (map[key] is var held && Sound(held, inner, range, name, times) is var sound && !ReferenceEquals(sound, held))
-                        map[key] = sound;
+                    if (map[key] is var held && Repair(held, inner, range, name, timeRepair) is var repaired
+                        && !ReferenceEquals(repaired, held))
+                        map[key] = repaired;
                 return value;
             case IList list:
                 for (int i = 0; i < list.Count; i++)
-                    if (list[i] is var held && Sound(held, inner, range, name, times) is var sound && !ReferenceEquals(sound, held))
-                        list[i] = sound;
+                    if (list[i] is var held && Repair(held, inner, range, name, timeRepair) is var repaired
+                        && !ReferenceEquals(repaired, held))
+                        list[i] = repaired;
                 return value;
             case IEnumerable items:
-                foreach (var item in items) Sound(item, inner, range, name, times);
+                foreach (var item in items) Repair(item, inner, range, name, timeRepair);
                 return value;
             case ValueType when value.GetType().Assembly != typeof(object).Assembly:
                 var copy = System.Runtime.CompilerServices.RuntimeHelpers.GetObjectValue(value);
-                Inspect(copy, times);
+                Inspect(copy, timeRepair);
                 return copy.Equals(value) ? value : copy;
             default:
-                Inspect(value, times);
+                Inspect(value, timeRepair);
                 return value;
         }
     }

@@ -18,7 +18,7 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
     public TimeMark Repaired(TimeMark mark, bool isPaid = false)
     {
         var shift = ShiftOf(mark.Time, mark.Time, isPaid);
-        var moved = Later(mark.Time, shift);
+        var moved = Shifted(mark.Time, shift);
         bool isAhead = moved - now > (shift == default ? ClockJump.Tolerance : default);
         return Note(mark.Time, !isAhead ? moved : moved.TimeOfDay == default ? now.Date : now);
     }
@@ -34,16 +34,16 @@ sealed class TimeRepair(DateTime now, ClockJump? jump)
     TimeSpan ShiftOf(DateTime date, DateTime written, bool isPaid = false) =>
         date == default ? default : jump?.ShiftOf(date, written, now, isPaid) ?? default;
 
-    DateTime Moved(DateTime end, TimeSpan shift) => Note(end, Later(end, shift));
+    DateTime Moved(DateTime end, TimeSpan shift) => Note(end, Shifted(end, shift));
 
     /// <summary>Moves a date, at most to `last`. One that would fall before the first year stays: it only stands for "never".</summary>
-    static DateTime Later(DateTime date, TimeSpan shift) =>
+    static DateTime Shifted(DateTime date, TimeSpan shift) =>
         shift >= last - date ? last : date.Ticks + shift.Ticks > 0 ? date + shift : date;
 
-    DateTime Note(DateTime was, DateTime repaired)
+    DateTime Note(DateTime original, DateTime repaired)
     {
-        if (was != default) repaired = jump?.Note(was, repaired) ?? repaired;
-        WasNeeded |= repaired != was;
+        if (original != default) repaired = jump?.Note(original, repaired) ?? repaired;
+        WasNeeded |= repaired != original;
         return repaired;
     }
 }

@@ -12,7 +12,7 @@ public sealed class FrameRateReport(
 {
     long frames;
     double sceneTime, inPauseTime;
-    bool aside;
+    bool isAside;
 
     void IStart.Start()
     {
@@ -22,12 +22,12 @@ public sealed class FrameRateReport(
             sceneTime = 0;
             inPauseTime = 0;
         });
-        account.Listen<GameAside>(e => aside = e.Aside);
+        account.Listen<GameAside>(e => isAside = e.Aside);
     }
 
     void ITick.Tick(float dt)
     {
-        if (aside) inPauseTime += loop.RealDelta;
+        if (isAside) inPauseTime += loop.RealDelta;
         else
         {
             frames++;

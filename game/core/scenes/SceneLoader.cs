@@ -49,13 +49,13 @@ public sealed class SceneLoader(
     /// <summary>The very first scene, with nothing before it and no loading screen.</summary>
     public void Enter(Scene scene, Action<Scope>? prepare = null)
     {
-        var within = OpenRun();
-        prepare?.Invoke(within);
-        scenes.Load(scene, within);
+        var battleRun = OpenRun();
+        prepare?.Invoke(battleRun);
+        scenes.Load(scene, battleRun);
     }
 
-    /// <summary>`within` null: in a new run.</summary>
-    async void Load(Scene scene, Scope? within, Action<Scope>? prepare, IReadOnlyList<string> later)
+    /// <summary>`battleRun` null: in a new run.</summary>
+    async void Load(Scene scene, Scope? battleRun, Action<Scope>? prepare, IReadOnlyList<string> later)
     {
         // The title's picture stays until the scene stands: a loading screen would only cost time.
         if (scenes.Scene is null or StartScene && !bundles.Holds(scene))
@@ -70,14 +70,14 @@ public sealed class SceneLoader(
             frameRate.TrackSceneFps();
             scenes.Scope.TryGet<PauseManager>()?.Pause(this, true);
             await screen.Cover();
-            within ??= OpenRun();
-            await Switch(new LoadingScene(), within, progress: 0.3f);
-            bool isHere = await bundles.Prepare(scene, later);
-            if (isHere) prepare?.Invoke(within);
+            battleRun ??= OpenRun();
+            await Switch(new LoadingScene(), battleRun, progress: 0.3f);
+            bool hasBundles = await bundles.Prepare(scene, later);
+            if (hasBundles) prepare?.Invoke(battleRun);
             _ = saves.Save(sendToServer: true);
-            if (!isHere || !await Switch(scene, within, progress: 0.7f) && scene is not IHomeScene)
+            if (!hasBundles || !await Switch(scene, battleRun, progress: 0.7f) && scene is not IHomeScene)
                 await Switch(wayHome.Value.Home(), OpenRun(), progress: 0.7f);
-            if (!isHere) bundles.TellFailure(scenes.Scope);
+            if (!hasBundles) bundles.TellFailure(scenes.Scope);
         }
         finally
         {
@@ -87,12 +87,12 @@ public sealed class SceneLoader(
     }
 
     /// <summary>False when the scene could not be built; the log says why.</summary>
-    async ValueTask<bool> Switch(Scene scene, Scope within, float progress)
+    async ValueTask<bool> Switch(Scene scene, Scope battleRun, float progress)
     {
         bool isBuilt = false;
         using var listening = account.Loop.Events.Listen<SceneLoaded>(_ => isBuilt = true);
         screen.SetProgress(progress);
-        scenes.Load(scene, within);
+        scenes.Load(scene, battleRun);
         await account.EndOfFrame();
         await account.NextFrame();
         return isBuilt;

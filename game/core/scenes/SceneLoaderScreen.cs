@@ -3,7 +3,7 @@ namespace Core;
 /// <summary>The loading screen. It lies over everything, outlives the scenes, and so can fade in over one and out over the next.</summary>
 public sealed class SceneLoaderScreen : Element
 {
-    const float In = 0.16f, Out = 0.25f;
+    const float FadeInTime = 0.16f, FadeOutTime = 0.25f;
 
     readonly Bar progress;
     readonly Text status;
@@ -20,7 +20,7 @@ public sealed class SceneLoaderScreen : Element
         Touchable = true;
         progress.Value = 0;
         this.StopTweens();
-        _ = this.FadeTo(1, In);
+        _ = this.FadeTo(1, FadeInTime);
         await Until(() => Alpha >= 1);
     }
 
@@ -36,6 +36,6 @@ public sealed class SceneLoaderScreen : Element
     {
         Touchable = false;
         progress.Value = 1;
-        this.FadeTo(0, Out).Then(() => Active = false);
+        this.FadeTo(0, FadeOutTime).Then(() => Active = false);
     }
 }

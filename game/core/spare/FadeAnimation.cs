@@ -2,7 +2,7 @@ namespace Util;
 
 public class FadeAnimation(float startAlpha, float endAlpha, float fadeDuration) : WidgetAnimation(fadeDuration)
 {
-    protected override void Show(float way) => Target.Alpha = float.Lerp(startAlpha, endAlpha, way);
+    protected override void Show(float progress) => Target.Alpha = float.Lerp(startAlpha, endAlpha, progress);
 }
 
 /// <summary>Rests at `endAlpha`.</summary>

@@ -3,13 +3,13 @@ namespace Util;
 /// <summary>Turns its element to `targetRotation`, in degrees, the short way round.</summary>
 public sealed class RotateAnimation(float targetRotation, float rotateDuration) : WidgetAnimation(rotateDuration)
 {
-    float? rest;
+    float? restAngle;
     float? from;
 
     /// <summary>Turns to another angle from now on. Without the reset it begins at the present one.</summary>
     public Sequence Setup(float rotation, float duration = 0, bool shouldResetStartRot = true, Ease? ease = null)
     {
-        rest ??= Target.Turn;
+        restAngle ??= Target.Turn;
         targetRotation = rotation;
         from = shouldResetStartRot ? null : Target.Turn;
         return Play(reverse: false, loop, duration, ease);
@@ -17,9 +17,9 @@ public sealed class RotateAnimation(float targetRotation, float rotateDuration) 
 
     public Sequence SetupReverse(float duration, Ease? ease = null) => Play(reverse: true, loop, duration, ease);
 
-    protected override void Show(float way)
+    protected override void Show(float progress)
     {
-        float start = from ?? (rest ??= Target.Turn);
-        Target.Turn = start + MathF.IEEERemainder(targetRotation - start, 360) * way;
+        float start = from ?? (restAngle ??= Target.Turn);
+        Target.Turn = start + MathF.IEEERemainder(targetRotation - start, 360) * progress;
     }
 }

@@ -3,7 +3,7 @@ namespace UI;
 /// <summary>One of a row of tabs, with a mark while its page has something for the player. Its row keeps it up to date.</summary>
 public abstract class Tab : Element
 {
-    static readonly BoxStyle chosen = Skin.Button(Tone.Blue) with { LipHeight = 10 }, resting = Skin.Chip with { Radius = 30 };
+    static readonly BoxStyle chosenStyle = Skin.Button(Tone.Blue) with { LipHeight = 10 }, restingStyle = Skin.Chip with { Radius = 30 };
 
     readonly Button openBtn;
     readonly Picture? sign;
@@ -15,7 +15,7 @@ public abstract class Tab : Element
         sign = icon == null ? null : Icon(icon, 76);
         Caption = new Text(icon == null ? Skin.Label : Skin.Small, nameKey).Wide(Full);
         this.Size(Full, icon == null ? 104 : 144).With(
-            openBtn = new Button(resting) { Clicked = Tap }.Fill().Pad(new(10, 6, 10, 14)).Column(align: Center).With(sign, Caption),
+            openBtn = new Button(restingStyle) { Clicked = Tap }.Fill().Pad(new(10, 6, 10, 14)).Column(align: Center).With(sign, Caption),
             lockIcon = Icon("lock", 48).At(TopRight, -6, -14).Hidden(),
             advert = Icon("ad_screen", 52).At(TopRight, -8, -16).Hidden(),
             poi);
@@ -45,7 +45,7 @@ public abstract class Tab : Element
     protected override void Refresh()
     {
         bool locked = lockIcon.Active = IsLocked;
-        openBtn.Style = IsCurrent ? chosen : resting;
+        openBtn.Style = IsCurrent ? chosenStyle : restingStyle;
         Caption.Alpha = locked ? 0.5f : 1;
         sign?.Grey = locked;
         bool marked = !locked && ShouldShowPoi;

@@ -18,7 +18,7 @@ public sealed class ClockSetBack
     public Dictionary<long, long> Before { get; set; } = [];
 
     /// <summary>About what the clock showed before the jump.</summary>
-    [JsonIgnore] public long Left => Day + Days * TimeSpan.TicksPerDay;
+    [JsonIgnore] public long TicksBefore => Day + Days * TimeSpan.TicksPerDay;
 }
 
 /// <summary>
@@ -31,7 +31,7 @@ sealed class ClockJump
     public static readonly TimeSpan Tolerance = TimeSpan.FromDays(7);
 
     /// <summary>After so long without a jump the clock counts as right, and its earlier jumps are forgotten.</summary>
-    static readonly TimeSpan trial = TimeSpan.FromDays(30);
+    static readonly TimeSpan trustPeriod = TimeSpan.FromDays(30);
 
     /// <summary>The most jumps that are kept: each holds all dates, and is written with every save.</summary>
     const int MostRemembered = 10;
@@ -47,17 +47,18 @@ sealed class ClockJump
     /// <summary>`jumps`: the player's, the latest last. This one is added.</summary>
     public ClockJump(DateTime last, DateTime now, List<ClockSetBack> jumps)
     {
-        if (jumps.Count > 0 && last.Ticks - jumps[^1].Day > trial.Ticks) jumps.Clear();
+        if (jumps.Count > 0 && last.Ticks - jumps[^1].Day > trustPeriod.Ticks) jumps.Clear();
         jumps.RemoveAll(old => old.Days == 0);          // earlier versions noted a return like this, and removed the jumps that it undid
-        var way = now - last;
-        if (last == default || way.Duration() <= Tolerance) return;
+        var difference = now - last;
+        if (last == default || difference.Duration() <= Tolerance) return;
         // The clock may come back to another hour of the day, so up to a day may be missing.
-        var returned = jumps.Where(old => old.Left - now.Ticks < TimeSpan.TicksPerDay && now.Ticks - old.Left < way.Duration().Ticks)
-            .MaxBy(old => old.Left);
+        var returned = jumps
+            .Where(old => old.TicksBefore - now.Ticks < TimeSpan.TicksPerDay && now.Ticks - old.TicksBefore < difference.Duration().Ticks)
+            .MaxBy(old => old.TicksBefore);
         if (returned != null) undone = [.. jumps.Skip(jumps.IndexOf(returned)).Reverse()];
-        jumps.Add(jump = new() { Days = (int)Math.Round(-way.TotalDays), Day = now.Ticks });
-        long known = undone.Sum(old => (long)old.Days), rest = -jump.Days - known;
-        if (rest <= Math.Abs(known)) absence = Math.Max(0, rest);       // a larger rest means that the clock was right, and the player away
+        jumps.Add(jump = new() { Days = (int)Math.Round(-difference.TotalDays), Day = now.Ticks });
+        long known = undone.Sum(old => (long)old.Days), remainder = -jump.Days - known;
+        if (remainder <= Math.Abs(known)) absence = Math.Max(0, remainder);       // a larger one: the clock was right, and the player away
         if (jumps.Count > MostRemembered) jumps.RemoveAt(0);
     }
 
@@ -71,16 +72,16 @@ sealed class ClockJump
         long moved = date.Ticks;
         bool isOlder = false;
         foreach (var old in undone)
-            moved = (isOlder = old.Before.TryGetValue(moved, out long was)) ? was : moved + old.Days * TimeSpan.TicksPerDay;
+            moved = (isOlder = old.Before.TryGetValue(moved, out long original)) ? original : moved + old.Days * TimeSpan.TicksPerDay;
         return new(moved - date.Ticks + (isPaid && !isOlder ? absence * TimeSpan.TicksPerDay : 0));
     }
 
     /// <summary>
     /// Notes a date's change, so that it can be undone, and returns the new one. Two that would become equal are kept a tick apart.
     /// </summary>
-    public DateTime Note(DateTime was, DateTime repaired)
+    public DateTime Note(DateTime original, DateTime repaired)
     {
-        while (jump?.Before.TryAdd(repaired.Ticks, was.Ticks) == false && jump.Before[repaired.Ticks] != was.Ticks)
+        while (jump?.Before.TryAdd(repaired.Ticks, original.Ticks) == false && jump.Before[repaired.Ticks] != original.Ticks)
             repaired = repaired.AddTicks(1);
         return repaired;
     }

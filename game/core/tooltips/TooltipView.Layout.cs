@@ -2,7 +2,7 @@ namespace UI;
 
 partial class TooltipView
 {
-    readonly Button shutter;
+    readonly Button screenButton;
     protected readonly Element bubble;
     protected readonly Text title, description;
     readonly Rows<TooltipImageData, TooltipImageBlock> images;
@@ -10,7 +10,7 @@ partial class TooltipView
     public TooltipView()
     {
         this.With(
-            shutter = new Button(default).FillScreen(),
+            screenButton = new Button(default).FillScreen(),
             bubble = new Box(Skin.Bubble).Column(gap: 10).Pad(new(32, 22, 32, 32)).With(
                 images = new Rows<TooltipImageData, TooltipImageBlock>().Grid(columns: 5, gap: 20),
                 title = Label().Colored(Skin.Highlight),

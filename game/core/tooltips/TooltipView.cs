@@ -8,7 +8,7 @@ public partial class TooltipView : Window
     [Inject] readonly ILocalizationManager texts = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    Window? behind;
+    Window? windowBehind;
     IReadOnlyList<TooltipData> dataList = [];
     Vector2 position;
     float clearance;
@@ -24,14 +24,14 @@ public partial class TooltipView : Window
         this.clearance = clearance;
     }
 
-    protected override void Awake() => shutter.Pressed = Close;
+    protected override void Awake() => screenButton.Pressed = Close;
 
-    protected override void OnShow() => behind = windows.Top;
+    protected override void OnShow() => windowBehind = windows.Top;
 
     // Keys go to the window behind, which may close or turn its page. The tooltip closes then, or it would hang over something else.
     protected override void Update(float dt)
     {
-        if (windows.Top != behind || Canvas!.Input.Back || Canvas.Input.Enter) Close();
+        if (windows.Top != windowBehind || Canvas!.Input.Back || Canvas.Input.Enter) Close();
     }
 
     protected override void Refresh()

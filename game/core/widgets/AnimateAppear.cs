@@ -3,7 +3,7 @@ namespace UI;
 /// <summary>Lets its element swell into place each time it is switched on.</summary>
 public sealed class AnimateAppear(float? overrideAppearTime = null) : Component
 {
-    const float AppearAnimationTime = 0.2f, FadeTime = 0.1f, Small = 0.7f, Large = 1.1f;
+    const float AppearAnimationTime = 0.2f, FadeTime = 0.1f, SmallScale = 0.7f, LargeScale = 1.1f;
 
     Tween? running;
     Action? animationFinished;
@@ -17,10 +17,10 @@ public sealed class AnimateAppear(float? overrideAppearTime = null) : Component
     {
         running?.Stop();
         Content.Alpha = 0;
-        Content.Scale = new(Small);
+        Content.Scale = new(SmallScale);
         Content.Touchable = true;
         running = this.Sequence()
-            .Append(Content.ScaleTo(Large, AppearTime * 2 / 3)).Join(Content.FadeTo(1, FadeTime))
+            .Append(Content.ScaleTo(LargeScale, AppearTime * 2 / 3)).Join(Content.FadeTo(1, FadeTime))
             .Append(Content.ScaleTo(1, AppearTime / 3))
             .Then(() => animationFinished?.Invoke());
     }
@@ -30,7 +30,7 @@ public sealed class AnimateAppear(float? overrideAppearTime = null) : Component
         running?.Stop();
         Content.Touchable = false;
         running = this.Sequence()
-            .Append(Content.ScaleTo(Small, AppearAnimationTime / 2, Ease.InOutCirc)).Join(Content.FadeTo(0, AppearAnimationTime / 2))
+            .Append(Content.ScaleTo(SmallScale, AppearAnimationTime / 2, Ease.InOutCirc)).Join(Content.FadeTo(0, AppearAnimationTime / 2))
             .Then(() => Content.Touchable = true).Then(() => gone?.Invoke());
     }
 }

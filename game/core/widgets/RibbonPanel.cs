@@ -3,7 +3,7 @@ namespace UI;
 /// <summary>The panel of a big moment: a title on a ribbon, an emblem above it, and rays that turn behind that.</summary>
 public sealed class RibbonPanel : Element
 {
-    const float Emblem = 300;
+    const float EmblemSize = 300;
     static readonly (float X, float Y, float Size)[] glints = [(-230, 70, 84), (225, 120, 70), (265, -50, 96), (-300, -80, 60)];
 
     readonly Picture rays, emblem;
@@ -12,11 +12,11 @@ public sealed class RibbonPanel : Element
 
     /// <summary>`light`: the colour of the rays.</summary>
     public RibbonPanel(string emblemArt, string? titleKey, uint light = 0xFFC93A, bool sparkles = true) =>
-        this.At(Center, 0, -Emblem / 2).With(
-        Crest = Stack().Size(Emblem).At(Top, 0, -Emblem - 56).With(
+        this.At(Center, 0, -EmblemSize / 2).With(
+        Crest = Stack().Size(EmblemSize).At(Top, 0, -EmblemSize - 56).With(
             rays = Icon("rays", 1500).Tinted(light).Faded(0.5f),
             Icon("glow", 900).Tinted(light).Faded(0.45f),
-            emblem = Icon(emblemArt, Emblem))
+            emblem = Icon(emblemArt, EmblemSize))
             .With(sparks = sparkles ? [.. glints.Select(g => Icon("sparkle", g.Size).At(Center, g.X, g.Y).Tinted(0xFFF4C8))] : []),
         Sheet = new Box(Skin.Panel) { Solid = true }.Column(22).Pad(new(36, 108, 36, 52)).Wide(964),
         Icon("ribbon", 800).At(Top, 0, -92),

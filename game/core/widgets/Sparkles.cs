@@ -24,8 +24,9 @@ public sealed class Sparkles : Element
             float flown = 1 - MathF.Pow(1 - t, 3);
             for (int i = 0; i < sparks.Length; i++)
             {
-                float far = reach * (0.55f + 0.45f * (i * 7 % 5) / 4) * flown;
-                sparks[i].Position = new(MathF.Cos(i * GoldenTurn) * far, MathF.Sin(i * GoldenTurn) * far - reach * 0.15f * t * t);
+                float distance = reach * (0.55f + 0.45f * (i * 7 % 5) / 4) * flown;
+                sparks[i].Position = new(
+                    MathF.Cos(i * GoldenTurn) * distance, MathF.Sin(i * GoldenTurn) * distance - reach * 0.15f * t * t);
                 sparks[i].Active = t < 1;
                 sparks[i].Scale = new(1.3f * (1 - t * t));
                 sparks[i].Turn = t * 140;

@@ -23,7 +23,7 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
     protected Element Target => (Element)Node;
 
     /// <summary>Puts the element where it is at this share of the way; at 0 it rests.</summary>
-    protected abstract void Show(float way);
+    protected abstract void Show(float progress);
 
     public Sequence Setup() => Play(reverse: false, loop);
     public Sequence SetupReverse() => Play(reverse: true, loop);
@@ -57,7 +57,7 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
         running?.Stop();
         looping = loops ? (reverse, seconds, otherEase) : null;
         var curve = otherEase == null && animationCurve != null ? animationCurve : t => (otherEase ?? ease).At(t);
-        running = Round(seconds > 0 ? seconds : duration, curve, reverse);
+        running = MakeRound(seconds > 0 ? seconds : duration, curve, reverse);
         if (loops) running.Loop(loopType);
         if (!IsInRealTime(loops, reverse)) running.InGameTime();
         return running;
@@ -65,6 +65,6 @@ public abstract class WidgetAnimation(float duration, Repeat loopType = Repeat.Y
 
     protected virtual bool IsInRealTime(bool loops, bool reverse) => loops;
 
-    protected virtual Sequence Round(float duration, Func<float, float> curve, bool reverse) =>
+    protected virtual Sequence MakeRound(float duration, Func<float, float> curve, bool reverse) =>
         this.Sequence().Wait(delayDuration).Append(this.Animate(duration / 2, t => Show(reverse ? 1 - curve(t) : curve(t))));
 }

@@ -35,13 +35,13 @@ public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float s
 
     protected override bool IsInRealTime(bool loops, bool reverse) => reverse ? loops : setUpdate;
 
-    protected override Sequence Round(float duration, Func<float, float> curve, bool reverse)
+    protected override Sequence MakeRound(float duration, Func<float, float> curve, bool reverse)
     {
         from = null;
-        return base.Round(duration, curve, reverse);
+        return base.MakeRound(duration, curve, reverse);
     }
 
-    protected override void Show(float way) => Target.Scale = Vector2.Lerp(endScale, from ?? startScale, way);
+    protected override void Show(float progress) => Target.Scale = Vector2.Lerp(endScale, from ?? startScale, progress);
 }
 
 /// <summary>Turns its element over like a card.</summary>

@@ -9,7 +9,7 @@ public sealed class ErrorWindow : PanelWindow
     readonly Text shortText, socialIdText;
     readonly Button copy, ok;
     string fullText = "";
-    bool ends;
+    bool isFatal;
 
     public ErrorWindow() => Frame("error_title", width: 900, closes: false).With(
         Icon("cracked_bell", 200),
@@ -22,12 +22,12 @@ public sealed class ErrorWindow : PanelWindow
 
     protected override Layer Layer => Layer.Popup;
 
-    /// <summary>`ends`: the game cannot go on, and closes with this window.</summary>
-    public void SetParameters(string errorText, string errorTextShort, bool ends = false)
+    /// <summary>`isFatal`: the game cannot go on, and closes with this window.</summary>
+    public void SetParameters(string errorText, string errorTextShort, bool isFatal = false)
     {
         fullText = errorText;
         shortText.Value = errorTextShort;
-        this.ends = ends;
+        this.isFatal = isFatal;
     }
 
     /// <summary>For what keeps the account from opening.</summary>
@@ -36,7 +36,7 @@ public sealed class ErrorWindow : PanelWindow
         var summary = error.GetBaseException() is NewerSaveException
             ? Scope.Get<ILocalizationManager>().Localize("save_newer")
             : error.Message[..Math.Min(50, error.Message.Length)];
-        SetParameters($"{error.Message}\n{error.StackTrace}", summary, ends: true);
+        SetParameters($"{error.Message}\n{error.StackTrace}", summary, isFatal: true);
     }
 
     protected override void Awake()
@@ -46,5 +46,5 @@ public sealed class ErrorWindow : PanelWindow
         copy.Clicked = () => machine.Copy($"{shortText.Value}{Environment.NewLine}{fullText}\n{socialIdText.Value}");
     }
 
-    protected override void OnClose() { if (ends) machine.End(); }
+    protected override void OnClose() { if (isFatal) machine.End(); }
 }

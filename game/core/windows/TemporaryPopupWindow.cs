@@ -14,7 +14,7 @@ public partial class TemporaryPopupWindow : Window
     readonly Text text;
     string lockKey = "";
     object[] values = [];
-    Tween? fades;
+    Tween? fadeTween;
 
     public TemporaryPopupWindow() => this.With(
         bubble = new Box(Skin.Bubble).Pad(new(44, 30, 44, 36)).At(Center, 0, -60).With(
@@ -40,10 +40,10 @@ public partial class TemporaryPopupWindow : Window
 
     protected override void OnShow()
     {
-        fades?.Stop();
+        fadeTween?.Stop();
         Alpha = 0;
         bubble.Scale = new(0.85f);
-        fades = this.Sequence()
+        fadeTween = this.Sequence()
             .Append(this.FadeTo(1, EnableTime)).Join(bubble.ScaleTo(1, EnableTime, Ease.OutBack))
             .Wait(MathF.Max(ShowTime, Words.Length * TimePerLetter)).Append(this.FadeTo(0, DisableTime)).Then(Close);
     }

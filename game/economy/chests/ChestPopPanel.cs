@@ -3,7 +3,7 @@ namespace UI.Battles;
 /// <summary>A chest that hops with impatience until it is opened, and then bursts.</summary>
 public sealed class ChestPopPanel : Element
 {
-    const float Chest = 520;
+    const float ChestSize = 520;
 
     [Inject] readonly AudioPlayer sounds = null!;
 
@@ -12,13 +12,13 @@ public sealed class ChestPopPanel : Element
     readonly Sparkles starParticles = new(count: 22, reach: 560);
     Tween? hopping;
 
-    public ChestPopPanel() => this.Size(Chest).With(
+    public ChestPopPanel() => this.Size(ChestSize).With(
         rays = Icon("rays", 1300).Faded(0.45f).Do(light => light.Add(new RotateUI(10))),
         glow = Icon("glow", 1000).Faded(0.6f),
-        chest = Stack().Size(Chest).With(
-            closed = Icon("chest", Chest),
-            bottom = Icon("chest", Chest).At(Center, 0, -Chest * 0.15f).Hidden(),
-            top = Icon("chest", Chest).At(Center, 0, Chest * 0.21f).Hidden()),
+        chest = Stack().Size(ChestSize).With(
+            closed = Icon("chest", ChestSize),
+            bottom = Icon("chest", ChestSize).At(Center, 0, -ChestSize * 0.15f).Hidden(),
+            top = Icon("chest", ChestSize).At(Center, 0, ChestSize * 0.21f).Hidden()),
         starParticles);
 
     public void ChestSetupAndAnimate(ChestViewSettings look)

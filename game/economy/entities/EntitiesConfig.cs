@@ -44,7 +44,7 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
     };
 
     readonly Dictionary<string, object> instances = [];
-    Dictionary<string, IEntityFabric> fabrics = Local(presets);
+    Dictionary<string, IEntityFabric> fabrics = GetLocalFabrics(presets);
 
     public int InstancesCount => instances.Count;
 
@@ -61,7 +61,7 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
     /// <summary>A faulty entry ends the reading. The entries before it still apply.</summary>
     public void ApplyRemoteValue(string? remote)
     {
-        fabrics = Local(presets);
+        fabrics = GetLocalFabrics(presets);
         if (string.IsNullOrEmpty(remote)) return;
         instances.Clear();
         try
@@ -85,6 +85,6 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
     public static EntityConfig CreateEntityConfigFromDefault(DefaultConfig preset) =>
         new(preset.Key, preset.EntityFabric.GetEntityType(), JsonConvert.SerializeObject(preset.EntityFabric, Formatting.Indented));
 
-    static Dictionary<string, IEntityFabric> Local(EntityPresets presets) =>
+    static Dictionary<string, IEntityFabric> GetLocalFabrics(EntityPresets presets) =>
         presets.entityFabricsLocalPresets.ToDictionary(p => p.Key, p => p.EntityFabric);
 }

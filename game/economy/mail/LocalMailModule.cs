@@ -34,7 +34,7 @@ public sealed class GiftOnItsWay
 /// The letters that the game writes itself, so that no reward is lost when its feature ends. Whether a letter is one of them is told by the
 /// object itself, not by its id: see Holds.
 /// </summary>
-public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailConfig unclaimed, ITimeProvider time)
+public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailConfig config, ITimeProvider time)
     : MetaModuleBase<LocalMailState>(state)
 {
     const int MaxExpiredKept = 100;
@@ -59,11 +59,11 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
 
     /// <summary>For a feature that clears its progress: posts what could still be claimed. The caller marks it as taken first.</summary>
     public void PostUnclaimed(IEnumerable<IRewardCellData> rewards, LocalMailItem? own = null) =>
-        Post(own ?? unclaimed.LocalMailItemTemplate, rewards);
+        Post(own ?? config.LocalMailItemTemplate, rewards);
 
     /// <summary>The same letter in the form that an IUnclaimedRewardsToMailModule answers in.</summary>
     public bool TryWriteUnclaimed(IEnumerable<IRewardCellData> rewards, out List<MailItem> mailItems) =>
-        unclaimed.LocalMailItemTemplate.TryWrite(rewards, time.GetTime(), out mailItems);
+        config.LocalMailItemTemplate.TryWrite(rewards, time.GetTime(), out mailItems);
 
     public void AddLocalMail(MailItem mail)
     {

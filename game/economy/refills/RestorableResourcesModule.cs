@@ -31,7 +31,7 @@ public sealed class RestorableResourcesModule(
 
     /// <summary>Zero while it is full.</summary>
     public TimeSpan GetTimeToRefresh(RestorableGameResource resource) =>
-        IsRestoring(resource) ? Of(resource).StartRefreshTime.Left(resource.GetSettings(locks).Interval, time) : default;
+        IsRestoring(resource) ? RefillStateOf(resource).StartRefreshTime.Left(resource.GetSettings(locks).Interval, time) : default;
 
     public TimeSpan GetTimeToFull(RestorableGameResource resource) => IsRestoring(resource)
         ? resource.GetSettings(locks).Interval * (GetMaxCount(resource) - resources.Count(resource) - 1) + GetTimeToRefresh(resource)
@@ -43,12 +43,12 @@ public sealed class RestorableResourcesModule(
         return IsRestoring(Energy);
     }
 
-    public int GetAdRecoveryPoints(RestorableGameResource resource) => Of(resource).AvailableAdRecoveryPoints;
-    public int GetBuyRecoveryPoints(RestorableGameResource resource) => Of(resource).AvailablePurchases;
+    public int GetAdRecoveryPoints(RestorableGameResource resource) => RefillStateOf(resource).AvailableAdRecoveryPoints;
+    public int GetBuyRecoveryPoints(RestorableGameResource resource) => RefillStateOf(resource).AvailablePurchases;
     public bool HasAdRecoveryPoints(RestorableGameResource resource) => GetAdRecoveryPoints(resource) > 0;
     public bool HasBuyRecoveryPoints(RestorableGameResource resource) => GetBuyRecoveryPoints(resource) > 0;
     public DateTime GetRefreshTimeForAdRecoveryPoint(RestorableGameResource resource) =>
-        Of(resource).LastAdRefreshTime.Time + resource.adSettings.timeToRestoreOneAdTimeSec;
+        RefillStateOf(resource).LastAdRefreshTime.Time + resource.adSettings.timeToRestoreOneAdTimeSec;
 
     public TimeSpan GetTimeToRefreshAdRecoveryPoint(RestorableGameResource resource) =>
         GetRefreshTimeForAdRecoveryPoint(resource) - time.GetTime();
@@ -63,8 +63,8 @@ public sealed class RestorableResourcesModule(
     public void AddByAd(RestorableGameResource resource)
     {
         if (!HasAdRecoveryPoints(resource)) return;
-        var clocks = Of(resource);
-        if (clocks.AvailableAdRecoveryPoints-- == resource.adSettings.maxAdCount) clocks.LastAdRefreshTime = time.GetTime();
+        var refillState = RefillStateOf(resource);
+        if (refillState.AvailableAdRecoveryPoints-- == resource.adSettings.maxAdCount) refillState.LastAdRefreshTime = time.GetTime();
         Give(resource, resource.adSettings.countPerAd);
     }
 
@@ -73,8 +73,8 @@ public sealed class RestorableResourcesModule(
         if (!HasBuyRecoveryPoints(resource) || resource.priceSettings.price is not { } price) return false;
         using var step = saves.InOneStep();
         if (!resources.TrySpend(price, "Restore" + resource.Id)) return false;
-        var clocks = Of(resource);
-        if (clocks.AvailablePurchases-- == resource.priceSettings.maxBuyCount) clocks.LastPurchaseRefreshTime = time.GetTime();
+        var refillState = RefillStateOf(resource);
+        if (refillState.AvailablePurchases-- == resource.priceSettings.maxBuyCount) refillState.LastPurchaseRefreshTime = time.GetTime();
         Give(resource, resource.priceSettings.countPerBuy);
         return true;
     }
@@ -82,7 +82,7 @@ public sealed class RestorableResourcesModule(
     public void Reset()
     {
         foreach (var resource in all)
-            (Of(resource).AvailableAdRecoveryPoints, Of(resource).AvailablePurchases) =
+            (RefillStateOf(resource).AvailableAdRecoveryPoints, RefillStateOf(resource).AvailablePurchases) =
                 (resource.adSettings.maxAdCount, resource.priceSettings.maxBuyCount);
         State.SetChanged();
     }
@@ -102,18 +102,19 @@ public sealed class RestorableResourcesModule(
         var now = time.GetTime();
         foreach (var resource in all)
         {
-            var clocks = Of(resource);
+            var refillState = RefillStateOf(resource);
             var ads = resource.adSettings;
             var buys = resource.priceSettings;
             var interval = resource.GetSettings(locks).Interval;
-            if (Due(ref clocks.StartRefreshTime, now, interval, GetMaxCount(resource) - resources.Count(resource)) is > 0 and var units)
+            if (CountDue(ref refillState.StartRefreshTime, now, interval, GetMaxCount(resource) - resources.Count(resource))
+                is > 0 and var units)
             {
-                clocks.StartRefreshTime = clocks.StartRefreshTime.Time + interval * units;
+                refillState.StartRefreshTime = refillState.StartRefreshTime.Time + interval * units;
                 resources.Add(resource, units, isLoot: false);
             }
-            RefillStock(ref clocks.AvailableAdRecoveryPoints,
-                ref clocks.LastAdRefreshTime, now, ads.timeToRestoreOneAdTimeSec, ads.maxAdCount);
-            RefillStock(ref clocks.AvailablePurchases, ref clocks.LastPurchaseRefreshTime,
+            RefillStock(ref refillState.AvailableAdRecoveryPoints,
+                ref refillState.LastAdRefreshTime, now, ads.timeToRestoreOneAdTimeSec, ads.maxAdCount);
+            RefillStock(ref refillState.AvailablePurchases, ref refillState.LastPurchaseRefreshTime,
                 now, buys.timeToRestoreOneBuyTimeSec, buys.maxBuyCount);
         }
     }
@@ -121,7 +122,7 @@ public sealed class RestorableResourcesModule(
     /// <summary>Refills a stock of batches. Unlike for the resource itself, the part of an interval that has passed is lost.</summary>
     void RefillStock(ref int points, ref TimeMark since, DateTime now, TimeSpan interval, int most)
     {
-        int due = Due(ref since, now, interval, most - points);
+        int due = CountDue(ref since, now, interval, most - points);
         if (due == 0) return;
         points += due;
         since = now;
@@ -131,7 +132,7 @@ public sealed class RestorableResourcesModule(
     /// <summary>
     /// The whole intervals since `since`, at most `room`. Without room, or if `since` lies in the future, `since` becomes now.
     /// </summary>
-    static int Due(ref TimeMark since, DateTime now, TimeSpan interval, int room)
+    static int CountDue(ref TimeMark since, DateTime now, TimeSpan interval, int room)
     {
         if (room > 0 && since.Time <= now)
             return interval <= TimeSpan.Zero ? room : (int)Math.Min(room, (now - since.Time).Ticks / interval.Ticks);
@@ -148,9 +149,9 @@ public sealed class RestorableResourcesModule(
         events.Publish(new RewardsClaimedEvent(batch, "Restore" + resource.Id));
     }
 
-    RestorableResourcesModuleState.Settings Of(RestorableGameResource resource)
+    RestorableResourcesModuleState.Settings RefillStateOf(RestorableGameResource resource)
     {
-        if (State.data.TryGetValue(resource.Id, out var clocks)) return clocks;
+        if (State.data.TryGetValue(resource.Id, out var refillState)) return refillState;
         State.SetChanged();
         return State.data[resource.Id] =
             new() { AvailableAdRecoveryPoints = resource.adSettings.maxAdCount, AvailablePurchases = resource.priceSettings.maxBuyCount };

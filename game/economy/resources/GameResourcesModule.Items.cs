@@ -35,12 +35,12 @@ partial class GameResourcesModule
     {
         List<ResourceData> rows = [];
         foreach (var (id, count) in State.ResourcesData)
-            if (count > 0 && Listed(id) is { } resource) rows.Add(new(resource, (uint)count));
+            if (count > 0 && FindListed(id) is { } resource) rows.Add(new(resource, (uint)count));
         foreach (var item in State.UnStackableResourcesData)
-            if (Listed(item.ItemData.DefId) is { } resource) rows.Add(new(resource, 1, unseen.Contains(item.Guid), item));
+            if (FindListed(item.ItemData.DefId) is { } resource) rows.Add(new(resource, 1, unseen.Contains(item.Guid), item));
         return rows;
 
-        GameResourceBase? Listed(string id) => exclude?.Contains(id) == true ? null : Known(id);
+        GameResourceBase? FindListed(string id) => exclude?.Contains(id) == true ? null : FindResource(id);
     }
 
     public bool TryGetByGuid(Guid guid, [NotNullWhen(true)] out UnStackableGameResourceItem? item) =>
@@ -98,11 +98,11 @@ partial class GameResourcesModule
 
     void AnnounceItem(UnStackableGameResourceItem item, int diff, Grade grade)
     {
-        if (Known(item.ItemData.DefId) is { } resource)
+        if (FindResource(item.ItemData.DefId) is { } resource)
             events.Publish(new GameResourceCountChanged(resource, diff, Math.Max(diff, 0), grade, item.Guid));
     }
 
-    GameResourceBase? Known(string id)
+    GameResourceBase? FindResource(string id)
     {
         var resource = definitions.TryGet<GameResourceBase>(id);
         if (resource == null) log.Warn($"The player owns \"{id}\", which is no resource");

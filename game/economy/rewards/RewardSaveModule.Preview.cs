@@ -3,7 +3,7 @@ namespace Meta.RewardSave;
 // What the player is told of a reward before he has it. Every feature that shows one asks here.
 partial class RewardSaveModule
 {
-    const string Surprise = "gift";
+    const string SurpriseIcon = "gift";
 
     /// <summary>
     /// What the player is shown for a setting. A roll that is kept is made now, and a reward without chance is certain. Anything else is
@@ -14,7 +14,7 @@ partial class RewardSaveModule
         if (IsKnownBeforehand(owner, setting)) return GetReward(owner, setting, source);
         var first = setting.GetFirstReward();
         int count = (int)(setting.Count * applier.GetRewardMultiplier(first.resource, source));
-        return [new HiddenRewardData(setting.HasBaseIcon ? setting.BaseIcon : Surprise, count, first.resource, Grade: first.grade)];
+        return [new HiddenRewardData(setting.HasBaseIcon ? setting.BaseIcon : SurpriseIcon, count, first.resource, Grade: first.grade)];
     }
 
     /// <summary>Amounts of the same resource become one sum, as they do when they are given.</summary>

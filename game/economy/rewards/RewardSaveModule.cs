@@ -86,7 +86,7 @@ public sealed partial class RewardSaveModule(
         string key = GetRewardId(owner, setting);
         List<ResourceRewardData> rewards = [];
         if (setting.ShouldBeSaved && key != "")
-            rewards.AddRewards(Kept(key, setting, source).Select(record => record.GetRewardFromSave(definitions)!));
+            rewards.AddRewards(GetOrRoll(key, setting, source).Select(record => record.GetRewardFromSave(definitions)!));
         else
         {
             if (setting.ShouldBeSaved) log.Warn($"{owner.SOId} does not list a reward that is to be saved: it is rolled anew each time");
@@ -109,7 +109,7 @@ public sealed partial class RewardSaveModule(
         return rewards;
     }
 
-    List<ResourceRewardDataForSave> Kept(string key, IRewardSetting setting, RewardSource source)
+    List<ResourceRewardDataForSave> GetOrRoll(string key, IRewardSetting setting, RewardSource source)
     {
         if (State.savedRewards.TryGetValue(key, out var records)) return records;
         State.savedRewards[key] = records = [];

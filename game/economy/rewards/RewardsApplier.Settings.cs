@@ -76,11 +76,11 @@ partial class RewardsApplier
             float multiplier = applier.GetRewardMultiplier(entry.resource, source);
             if (entry.resource is IUnStackableItem)
                 for (int i = 0; i < (int)(multiplier * times); i++) result.Add(new(entry));
-            else if (times > 0) Sum(entry, (int)(multiplier * ((long)entry.resCount * times)));
+            else if (times > 0) AddToSum(entry, (int)(multiplier * ((long)entry.resCount * times)));
             return true;
         }
 
-        void Sum(ResourceRewardData entry, int amount)
+        void AddToSum(ResourceRewardData entry, int amount)
         {
             int at = 0;
             while (at < sums.Count && sums[at].Resource != entry.resource) at++;

@@ -3,15 +3,15 @@ namespace UI;
 /// <summary>A strip of all that may come out of a chest, to be pushed along.</summary>
 public sealed class PossibleRewardsCarousel : Element
 {
-    const float Across = RewardCell.CellSize + 32;
+    const float Thickness = RewardCell.CellSize + 32;
 
     readonly Carousel<IRewardCellData, RewardCell> scroller;
 
     public PossibleRewardsCarousel(bool upright = false)
     {
         scroller = new(step: RewardCell.CellSize + 16, upright: upright);
-        if (upright) this.Size(Across, Full).With(Well().Fill().Pad((0, 6)).With(scroller.Fill()));
-        else this.Size(Full, Across).With(Well().Fill().Pad((6, 0)).With(scroller.Fill()));
+        if (upright) this.Size(Thickness, Full).With(Well().Fill().Pad((0, 6)).With(scroller.Fill()));
+        else this.Size(Full, Thickness).With(Well().Fill().Pad((6, 0)).With(scroller.Fill()));
     }
 
     public void Setup(IReadOnlyList<IRewardCellData> items)

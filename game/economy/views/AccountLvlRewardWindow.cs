@@ -12,7 +12,7 @@ public sealed class AccountLvlRewardWindow : RewardsWindow
     }
 
     /// <summary>"Claim" instead of "Thanks", because the player hears of these rewards only in this window.</summary>
-    protected override string LastWord => "claim";
+    protected override string LastButtonKey => "claim";
 
     public void SetParameters(IEnumerable<IRewardCellData> rewards, string lvl)
     {

@@ -3,7 +3,7 @@ namespace UI;
 /// <summary>A thing with its grade, picture and amount. It can be tapped.</summary>
 public class Cell : Button
 {
-    const float CardInCorner = 1.8f;
+    const float CornerCardScale = 1.8f;
 
     readonly Box field;
     readonly Picture glow, icon, equipTypeIcon, sIcon;
@@ -64,7 +64,7 @@ public class Cell : Button
         icon.Art = face;
         equipTypeIcon.Active = true;
         equipTypeIcon.Art = card;
-        equipTypeIcon.Scale = new(CardInCorner);
+        equipTypeIcon.Scale = new(CornerCardScale);
     }
 
     /// <summary>The signs of an item's slot and of its being special; none without an item.</summary>

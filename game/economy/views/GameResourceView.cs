@@ -53,8 +53,8 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
         icon.Art = resource.Icon;
         if (resource is RestorableGameResource) RefreshEvery = 0.25f;
         Clicked = OfferMore;
-        FindMore();
-        Listen<GameModeUnlockedEvent>(_ => FindMore());
+        UpdatePlus();
+        Listen<GameModeUnlockedEvent>(_ => UpdatePlus());
         Listen<GameResourceTaken>(e =>
         {
             if (e.Resource == resource) RefreshSoon();
@@ -67,7 +67,7 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
         });
     }
 
-    void FindMore() =>
+    void UpdatePlus() =>
         plus.Active = resource is RestorableGameResource { HasOffer: true } || exchange.CanExchangeDeal(OneMore) || LeadsToShop;
 
     protected override void Refresh()

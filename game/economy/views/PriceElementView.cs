@@ -3,8 +3,8 @@ namespace UI;
 /// <summary>One amount of a price. It turns red when the player lacks it.</summary>
 public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
 {
-    readonly TextStyle plain = letters;
-    readonly uint quiet = Skin.Mix(letters.Top, letters.Line, 0.35f);
+    readonly TextStyle plainStyle = letters;
+    readonly uint ownedColor = Skin.Mix(letters.Top, letters.Line, 0.35f);
 
     public PriceElementView() : this(Skin.Label) { }
 
@@ -13,8 +13,8 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
     /// <summary>The format of the first number, such as "x{0}".</summary>
     public string format { get; init; } = "{0}";
 
-    public PriceElementView Setup(IPriceElement element, bool enough) => Show(element.Res, Written(element.Count), enough);
-    public PriceElementView Setup(GameResourceBase resource, int current, bool enough) => Show(resource, Written(current), enough);
+    public PriceElementView Setup(IPriceElement element, bool enough) => Show(element.Res, ApplyFormat(element.Count), enough);
+    public PriceElementView Setup(GameResourceBase resource, int current, bool enough) => Show(resource, ApplyFormat(current), enough);
 
     /// <summary>"3/5": what the player has, and what is needed. The second number stands out more.</summary>
     public PriceElementView Setup(GameResourceBase resource, int current, int needed) =>
@@ -22,13 +22,13 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
 
     public PriceElementView Setup(IPriceElement element, int current, bool enough) => ShowBoth(element.Res, current, element.Count, enough);
 
-    string Written(long count) => Written(count.Prettify());
-    string Written(string count) => format == "{0}" ? count : string.Format(format, count);
+    string ApplyFormat(long count) => ApplyFormat(count.Prettify());
+    string ApplyFormat(string count) => format == "{0}" ? count : string.Format(format, count);
 
     PriceElementView ShowBoth(GameResourceBase resource, int current, long needed, bool enough)
     {
-        string owned = Written(current.PrettifyOf(needed));
-        if (enough) owned = owned.Colorize(quiet);
+        string owned = ApplyFormat(current.PrettifyOf(needed));
+        if (enough) owned = owned.Colorize(ownedColor);
         else if (splitByColors) owned = owned.Colorize(Skin.Lack);
         return Show(resource, $"{owned}/{needed.Prettify()}", enough || splitByColors);
     }
@@ -37,7 +37,7 @@ public sealed class PriceElementView(TextStyle letters) : CurrencyObj(letters)
     {
         Show(resource, amount);
         Text.StaysColored = !isPlain;
-        Text.Style = isPlain ? plain : plain.Colored(Skin.Lack) with { Line = Skin.Ink };
+        Text.Style = isPlain ? plainStyle : plainStyle.Colored(Skin.Lack) with { Line = Skin.Ink };
         return this;
     }
 }

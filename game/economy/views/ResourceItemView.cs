@@ -7,7 +7,7 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     [Inject] readonly GlobalEquipTypeSettings slots = null!;
     [Inject] readonly HeroCardCells heroCards = null!;
 
-    bool isDisguised, tells = true;
+    bool isDisguised, shouldShow = true;
 
     public ResourceItemView() : this(180) { }
 
@@ -29,8 +29,8 @@ public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolde
     /// <summary>False: a touch does nothing. It never gives a surprise away.</summary>
     public bool ShouldShow
     {
-        get => tells && (Contents != null || Data is not HiddenRewardData { TooltipDataList: null });
-        set => tells = value;
+        get => shouldShow && (Contents != null || Data is not HiddenRewardData { TooltipDataList: null });
+        set => shouldShow = value;
     }
 
     public bool HidesSpecialMark { get; set; }

@@ -3,7 +3,7 @@ namespace UI;
 /// <summary>A chest on a progress bar. It rattles while it can be taken; before and after, a touch shows what is in it.</summary>
 public abstract class RewardPoint : Element, ITooltipDataHolder
 {
-    [Inject] readonly RewardSaveModule saved = null!;
+    [Inject] readonly RewardSaveModule rolls = null!;
     [Inject] readonly RewardsApplier applier = null!;
 
     readonly Picture glow, chest, collected;
@@ -38,7 +38,7 @@ public abstract class RewardPoint : Element, ITooltipDataHolder
                     new TooltipImageData(reward.Icon, (int)(applier.GetRewardMultiplier(reward.resource, source) * reward.Count)))]);
             return new TooltipDataList([..
                 from setting in settings
-                from kind in saved.Preview(owner!, setting, source)
+                from kind in rolls.Preview(owner!, setting, source)
                     .GroupBy(reward => setting.HasBaseIcon ? setting.BaseIcon : reward.Icon)
                 select new TooltipImageData(kind.Key, kind.Sum(reward => reward.Count))]);
         }

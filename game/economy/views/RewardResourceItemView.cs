@@ -3,7 +3,7 @@ namespace UI;
 /// <summary>A reward that is still to come: a fixed one, or a setting, as far as its roll is known.</summary>
 public class RewardResourceItemView : Element, IShows<IRewardCellData>
 {
-    [Inject] readonly RewardSaveModule saved = null!;
+    [Inject] readonly RewardSaveModule rolls = null!;
 
     public RewardResourceItemView() : this(180) { }
     public RewardResourceItemView(float size) => this.Size(size).With(Item = new(size));
@@ -20,7 +20,7 @@ public class RewardResourceItemView : Element, IShows<IRewardCellData>
 
     public void UpdateContent(IWithRewards owner, IRewardSetting setting, RewardSource source, bool isTooltipActive = true)
     {
-        var first = saved.Preview(owner, setting, source).FirstOrDefault();
+        var first = rolls.Preview(owner, setting, source).FirstOrDefault();
         Active = first is not null;
         if (first is null) return;
         Item.Setup(first, setting.HasBaseIcon ? setting.BaseIcon : null);

@@ -6,23 +6,23 @@ namespace UI;
 /// </summary>
 public class RewardsGridView : Box
 {
-    const float Gap = 14, Edge = 16;
+    const float Gap = 14, Padding = 16;
 
     readonly Scroll scroll;
     readonly Element rows;
     readonly Text noRewardsText;
     readonly int fewestColumns, mostRows;
-    readonly float inner;
+    readonly float innerWidth;
 
     /// <summary>`emptyKey`: what it says while there is nothing.</summary>
     public RewardsGridView(int columns, int mostRows, float width = 892, string? emptyKey = null) : base(Skin.Well)
     {
         fewestColumns = columns;
         this.mostRows = mostRows;
-        inner = width - 2 * Edge;
+        innerWidth = width - 2 * Padding;
         this.Wide(width).With(
-            scroll = new Scroll().Fill().Pad(Edge).Column(align: Top).With(rows = Column(Gap)),
-            noRewardsText = Body(emptyKey).Wide(inner));
+            scroll = new Scroll().Fill().Pad(Padding).Column(align: Top).With(rows = Column(Gap)),
+            noRewardsText = Body(emptyKey).Wide(innerWidth));
         Clear();
         noRewardsText.Active = false;       // it appears only after the owner has set the contents
     }
@@ -45,7 +45,7 @@ public class RewardsGridView : Box
         var (columns, most) = sorted.Length > fewestColumns * mostRows
             ? (fewestColumns + 1, Math.Max(mostRows, MostSmallRows))
             : (fewestColumns, mostRows);
-        float step = (inner + Gap) / columns;
+        float step = (innerWidth + Gap) / columns;
         var cells = Array.ConvertAll(sorted, reward => MakeCell(reward, step - Gap));
         var chunks = cells.Chunk(columns);
         foreach (var chunk in IsReverse ? chunks.Reverse() : chunks) rows.Add(Row(Gap).With(chunk));
@@ -53,7 +53,7 @@ public class RewardsGridView : Box
 
         noRewardsText.Active = cells.Length == 0;
         // A part of the next row peeps out, to show that there is more.
-        Height = Math.Clamp(MathF.Ceiling((float)cells.Length / columns), 1, most + 0.35f) * step - Gap + 2 * Edge;
+        Height = Math.Clamp(MathF.Ceiling((float)cells.Length / columns), 1, most + 0.35f) * step - Gap + 2 * Padding;
         if (animate) this.PopInTurn(cells).Delay(0.25f);
     }
 

@@ -4,13 +4,13 @@ partial class RewardsWindow
 {
     readonly GiftGrid grid;
     readonly Text pageNumber, claimText;
-    readonly Button claim, anywhere;
+    readonly Button claim, screenButton;
 
     public RewardsWindow()
     {
         this.With(
             Backdrop(),
-            anywhere = new Button(default).FillScreen(),
+            screenButton = new Button(default).FillScreen(),
             Frame = new RibbonPanel("gift", "rewards_title").Holding(
                 grid = new GiftGrid(),
                 pageNumber = Number().Colored(Skin.Pale),

@@ -11,7 +11,7 @@ public partial class RewardsWindow : Window
     [Inject] readonly AudioPlayer sounds = null!;
 
     /// <summary>The last page of each SetParameters call has its callback. A page without cells has nothing but a callback.</summary>
-    readonly Queue<(IRewardCellData[] Cells, Action? Seen)> pages = [];
+    readonly Queue<(IRewardCellData[] Cells, Action? OnSeen)> pages = [];
     Sequence? arrival;
     int pagesSeen;
     bool hasAppeared;
@@ -28,11 +28,11 @@ public partial class RewardsWindow : Window
     }
 
     /// <summary>The text on the last page's button: thanks, because the player has claimed or bought these rewards already.</summary>
-    protected virtual string LastWord => "rewards_thanks";
+    protected virtual string LastButtonKey => "rewards_thanks";
 
     protected override void Awake()
     {
-        claim.Clicked = anywhere.Clicked = Next;
+        claim.Clicked = screenButton.Clicked = Next;
         // Not in OnClose: a callback may want to show this window again.
         Listen<WindowClosed>(e => { if (e.Window == this) CallBackAll(); });
     }
@@ -47,11 +47,11 @@ public partial class RewardsWindow : Window
 
     protected override void Refresh()
     {
-        int all = pagesSeen + pages.Count(page => page.Cells.Length > 0);
+        int pageCount = pagesSeen + pages.Count(page => page.Cells.Length > 0);
         if (!Open) return;
-        pageNumber.Active = all > 1;
-        pageNumber.Value = $"{pagesSeen + 1} / {all}";
-        claimText.Say(pagesSeen + 1 < all ? "rewards_next" : LastWord);
+        pageNumber.Active = pageCount > 1;
+        pageNumber.Value = $"{pagesSeen + 1} / {pageCount}";
+        claimText.Say(pagesSeen + 1 < pageCount ? "rewards_next" : LastButtonKey);
     }
 
     void Next()
@@ -61,14 +61,14 @@ public partial class RewardsWindow : Window
         else
         {
             pagesSeen++;
-            pages.Dequeue().Seen?.Invoke();
+            pages.Dequeue().OnSeen?.Invoke();
             ShowPage();
         }
     }
 
     void ShowPage()
     {
-        while (pages.Count > 1 && pages.Peek().Cells.Length == 0) pages.Dequeue().Seen?.Invoke();
+        while (pages.Count > 1 && pages.Peek().Cells.Length == 0) pages.Dequeue().OnSeen?.Invoke();
         if (!pages.TryPeek(out var page) || page.Cells.Length == 0)
         {
             Close();
@@ -88,7 +88,7 @@ public partial class RewardsWindow : Window
         arrival?.Stop();
         arrival = null;
         pagesSeen = 0;
-        foreach (var page in unseen) page.Seen?.Invoke();
+        foreach (var page in unseen) page.OnSeen?.Invoke();
     }
 
     protected override void Appear()

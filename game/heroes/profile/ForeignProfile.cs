@@ -20,11 +20,11 @@ public sealed class ForeignProfiles(ServerManager server, StatesSerializer seria
         var read = ProfileStates.Names.Select((name, place) => Read(name, texts.ElementAtOrDefault(place)));
         List<IState> states = [.. read.OfType<IState>()];
         var sources = new MightSources(
-            Of<EquipmentModuleState>(), Of<SlotsUpgradeState>(), Of<PlayerSkinsState>(), Of<AccountProgressionTreeModuleState>(),
-            Of<SkinsProgressionState>(), Others: states);
+            StateOf<EquipmentModuleState>(), StateOf<SlotsUpgradeState>(), StateOf<PlayerSkinsState>(),
+            StateOf<AccountProgressionTreeModuleState>(), StateOf<SkinsProgressionState>(), Others: states);
         return new(sources, await liked, await disliked);
 
-        T Of<T>() => states.OfType<T>().First();
+        T StateOf<T>() => states.OfType<T>().First();
     }
 
     IState? Read(string name, string? text)

@@ -41,21 +41,21 @@ public sealed class PlayerInfoModule(
     public void SetPlayerName(string newName)
     {
         Data.playerName = newName.Cut(MAX_NAME_SIZE);
-        Updated();
+        NotifyUpdated();
     }
 
     public void SetAvatar(string avatarName)
     {
         Data.avatarName = avatarName;
         server.SetAvatarAndFrame(avatarName, GetFrame());
-        Updated();
+        NotifyUpdated();
     }
 
     public void SetFrame(string frameName)
     {
         Data.frameName = frameName;
         server.SetAvatarAndFrame(GetAvatar(), frameName);
-        Updated();
+        NotifyUpdated();
     }
 
     /// <summary>A hero has joined whose face the player has not looked at yet.</summary>
@@ -76,7 +76,7 @@ public sealed class PlayerInfoModule(
         State.SetChanged();
     }
 
-    void Updated()
+    void NotifyUpdated()
     {
         State.SetChanged();
         OnPlayerInfoUpdated?.Invoke();

@@ -4,7 +4,7 @@ partial class HeroScreen
 {
     const float PodiumHeight = 0.22f;
 
-    readonly Box sky;
+    readonly Box background;
     readonly Text title, motto, grade, levelText;
     readonly StarRow stars;
     readonly Picture invitationIcon;
@@ -19,7 +19,7 @@ partial class HeroScreen
     {
         this.With(
             new Box(new(0x161A4C, 0x161A4C, 0, 0, 0)) { Solid = true }.FillScreen(),
-            sky = new Box(default).Size(5000, 1100).At(Top),
+            background = new Box(default).Size(5000, 1100).At(Top),
             Icon("rays", 1300).Faded(0.22f).At(Top, 0, -20),
             portrait = new HeroPortrait(preview = new Preview(Looks.Dock, height: 3.2f).Size(900, 810)).At(Top, 0, 180),
             Row(gap: 36).At(TopLeft, 44, 24).With(new GameResourceView("Coins_Res", 270), new GameResourceView("Sandwich_Res", 270)),

@@ -40,7 +40,7 @@ public abstract partial class HeroScreen : CustomRenderWindow
         var skin = PreviewSkin;
         var (evolve, level, _, _) = Progression.GetDataForSkin(skin);
         var colors = Skin.Cell((int)skin.Grade);
-        sky.Style = new(colors.Frame.Lip, colors.Field.Bottom, 0, 0, 0);
+        background.Style = new(colors.Frame.Lip, colors.Field.Bottom, 0, 0, 0);
         portrait.Show(PortraitOverride);
         title.Say(skin.TitleLocalizationKey);
         motto.Say(skin.DescLocalizationKey);

@@ -5,7 +5,7 @@ public sealed partial class SkinSelectWindow : HeroScreen
 {
     [Inject] readonly HeroSales sales = null!;
 
-    BaseMetaShopElement? buy;
+    BaseMetaShopElement? shopElement;
 
     public Element UnlockButton => unlock;
     public Element UpgradeButton => upgrade;
@@ -58,11 +58,11 @@ public sealed partial class SkinSelectWindow : HeroScreen
     void ShowPurchase(BaseShopData? item)
     {
         purchase.Active = item != null;
-        if (item == null || buy?.Item == item) return;
-        buy?.Destroy();
-        buy = purchase.Add(BaseMetaShopElement.For(item).Fill());
-        buy.Setup(item);
-        buy.Bought = () => Select("Unlock_Snd");
+        if (item == null || shopElement?.Item == item) return;
+        shopElement?.Destroy();
+        shopElement = purchase.Add(BaseMetaShopElement.For(item).Fill());
+        shopElement.Setup(item);
+        shopElement.Bought = () => Select("Unlock_Snd");
     }
 
     void Invite()

@@ -38,10 +38,10 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         levelCount.Say("item_level_of", level, needsStar ? $"{cap} {Gain(Progression.GetNextLevelsPerEvolve(skin) - cap)}" : cap);
         foreach (var (type, text) in stats)
         {
-            double each = Percent(perLevel.PerLevelBoosters, type);
-            double sum = Math.Round(Percent(perLevel.StartBoosters, type) + each * level, 1);
-            text.Value = maxLevel ? $"{sum.Written()}%" : $"{sum.Written()}% {Gain(Math.Round(each, 1))}";
-            text.Parent!.Active = each != 0 || sum != 0;
+            double perLevelGain = Percent(perLevel.PerLevelBoosters, type);
+            double sum = Math.Round(Percent(perLevel.StartBoosters, type) + perLevelGain * level, 1);
+            text.Value = maxLevel ? $"{sum.Written()}%" : $"{sum.Written()}% {Gain(Math.Round(perLevelGain, 1))}";
+            text.Parent!.Active = perLevelGain != 0 || sum != 0;
         }
 
         var next = needsStar ? Progression.GetNextEvolvePrice(skin).Price : maxLevel ? null : Progression.GetNextLevelPrice(skin);

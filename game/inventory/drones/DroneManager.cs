@@ -3,12 +3,12 @@ namespace Meta.Drones;
 /// <summary>Lets the drones fly beside the hero at the dock, and removes those whose time is up.</summary>
 sealed class DroneManager(DroneModule module, Level level, Player hero, Ground ground, Random random, Scope hub) : IStart, ITick
 {
-    const float LookEvery = 1;
+    const float CheckInterval = 1;
 
     static readonly Vector3[] stations = [new(-1.5f, 0, 0.9f), new(1.5f, 0, 0.9f), new(0.9f, 0, 2.3f)];
 
     readonly List<DroneInMeta> drones = [];
-    float lookIn;
+    float timeToCheck;
 
     void IStart.Start()
     {
@@ -18,8 +18,8 @@ sealed class DroneManager(DroneModule module, Level level, Player hero, Ground g
 
     void ITick.Tick(float dt)
     {
-        if ((lookIn -= dt) > 0) return;
-        lookIn = LookEvery;
+        if ((timeToCheck -= dt) > 0) return;
+        timeToCheck = CheckInterval;
         module.CheckIfAnyDroneShouldBeDeactivated();
     }
 

@@ -70,8 +70,8 @@ public sealed class ExtraItemArchiveModule(
             }
     }
 
-    public bool CanGetReward(ArchiveItemData entry) => MarkOf(entry) == false;
-    public bool WasClaimed(ArchiveItemData entry) => MarkOf(entry) == true;
+    public bool CanGetReward(ArchiveItemData entry) => GetClaimed(entry) == false;
+    public bool WasClaimed(ArchiveItemData entry) => GetClaimed(entry) == true;
     public bool ShouldShowPoi() => anyToClaim ??= GetExtraItemObjectsForArchive().Any(CanGetReward);
 
     public ResourceRewardData GetReward(ArchiveItemData entry) =>
@@ -82,7 +82,7 @@ public sealed class ExtraItemArchiveModule(
         if (!CanGetReward(entry)) return false;
         using (saves.InOneStep())
         {
-            MarksOf(entry.grade, entry.extraItemObject)[KeyOf(entry.Property)] = true;
+            GetOrAddClaimed(entry.grade, entry.extraItemObject)[KeyOf(entry.Property)] = true;
             NoteChange();
             applier.Grant([new(GetReward(entry))], RewardSource.ExtraItem);
         }
@@ -103,17 +103,18 @@ public sealed class ExtraItemArchiveModule(
     {
         if (kind.StatsAt(grade) == null) return;
         var guaranteed = stats.GetPropertyData(guid, grade, kind).FirstOrDefault(own => own.Property.InGuaranteedList).Property;
-        if (MarksOf(grade, kind).TryAdd(KeyOf(guaranteed), false)) NoteChange();
+        if (GetOrAddClaimed(grade, kind).TryAdd(KeyOf(guaranteed), false)) NoteChange();
     }
 
-    bool? MarkOf(ArchiveItemData entry)
+    bool? GetClaimed(ArchiveItemData entry)
     {
-        var marks = State.archiveItems.GetValueOrDefault(
+        var properties = State.archiveItems.GetValueOrDefault(
             entry.grade)?.extraItemsWithGuaranteedProperties.GetValueOrDefault(entry.extraItemObject.Id);
-        return marks != null && marks.guaranteedPropertyClaimed.TryGetValue(KeyOf(entry.Property), out bool claimed) ? claimed : null;
+        return properties != null && properties.guaranteedPropertyClaimed.TryGetValue(KeyOf(entry.Property), out bool claimed)
+            ? claimed : null;
     }
 
-    Dictionary<string, bool> MarksOf(Grade grade, ExtraItemObject kind)
+    Dictionary<string, bool> GetOrAddClaimed(Grade grade, ExtraItemObject kind)
     {
         State.archiveItems.TryAdd(grade, new());
         var kinds = State.archiveItems[grade].extraItemsWithGuaranteedProperties;

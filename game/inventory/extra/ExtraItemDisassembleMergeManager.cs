@@ -20,21 +20,21 @@ public sealed class ExtraItemDisassembleMergeManager(
     public List<ResourceRewardData> GetRewardsForDisassemble(IEnumerable<IRewardCellData> cells)
     {
         List<ResourceRewardData> rewards = [];
-        foreach (var cell in Breakable(cells)) rewards.AddRewards(GetRewardsForDisassemble(cell.Grade));
+        foreach (var cell in GetDisassemblable(cells)) rewards.AddRewards(GetRewardsForDisassemble(cell.Grade));
         return rewards;
     }
 
     /// <summary>`silence`: no rewards window; the caller shows what came of it.</summary>
     public void Disassemble(IEnumerable<IRewardCellData> cells, bool silence = false)
     {
-        var broken = Breakable(cells);
-        var rewards = GetRewardsForDisassemble(broken);
+        var disassembled = GetDisassemblable(cells);
+        var rewards = GetRewardsForDisassemble(disassembled);
         if (rewards.Count == 0) return;
         using var step = saves.InOneStep();
-        foreach (var cell in broken) resources.RemoveUnStackable(cell.Guid);
+        foreach (var cell in disassembled) resources.RemoveUnStackable(cell.Guid);
         applier.ApplyRewards(rewards);
         if (!silence) events.Publish(new RewardsClaimedEvent(rewards, Source));
-        events.Publish(new ExtraItemDisassembledEvent(broken, rewards));
+        events.Publish(new ExtraItemDisassembledEvent(disassembled, rewards));
     }
 
     public PriceData? GetPricesForCraft(Grade grade) => config.GetPerGradeConfig(grade)?.RandomExtraItemCraftPrice;
@@ -72,6 +72,6 @@ public sealed class ExtraItemDisassembleMergeManager(
         events.Publish(new ExtraItemCraftedEvent(crafted));
     }
 
-    IRewardCellData[] Breakable(IEnumerable<IRewardCellData> cells) =>
+    IRewardCellData[] GetDisassemblable(IEnumerable<IRewardCellData> cells) =>
         [.. cells.Where(cell => cell.Resource is ExtraItemObject && CanDisassemble(cell.Guid)).DistinctBy(cell => cell.Guid)];
 }

@@ -19,7 +19,7 @@ public sealed class ExtraItemModule(
     public bool IsMaxStep => Step == config.UpgradeSlotsData.Count - 1;
 
     /// <summary>True while the steps that are left cost more than what is already paid towards them.</summary>
-    public bool TakesMore
+    public bool NeedsMorePayment
     {
         get
         {

@@ -3,7 +3,7 @@ namespace Meta.ExtraInventory;
 /// <summary>Sells no more keys to a player who has paid for all steps of the pockets: he would have no use for them.</summary>
 sealed class PocketKeySales(ExtraItemModule pockets, GlobalExtraItemConfig config) : IPurchaseHandler<BaseShopData>
 {
-    public bool CanSell(BaseShopData item) => pockets.TakesMore;
+    public bool CanSell(BaseShopData item) => pockets.NeedsMorePayment;
     public void Handle(BaseShopData item, Purchase purchase) { }
 
     bool IPurchaseHandler.Handles(IShopData item) =>

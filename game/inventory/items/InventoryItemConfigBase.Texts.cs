@@ -40,7 +40,7 @@ partial class InventoryItemConfigBase
             if (IsAdditionalCheck(key.Param) || next?.ContainsKey(key) == false) continue;
             if (value == 0 && (next?[key] ?? 0) == 0) continue;
             string text = Signed(value, key.Param, key.Kind);
-            if (nextLvl != null && next != null) text = ItemTexts.Step(text, Signed(next[key], key.Param, key.Kind));
+            if (nextLvl != null && next != null) text = ItemTexts.FormatChange(text, Signed(next[key], key.Param, key.Kind));
             lines.Add((key.Param.Localize(texts), text));
         }
         return lines;

@@ -4,5 +4,6 @@ namespace Data.Inventory;
 public static class ItemTexts
 {
     /// <summary>A value, and in green what it will become, unless that reads the same. The typeface has no arrows.</summary>
-    public static string Step(object now, object next) => $"{now}" == $"{next}" ? $"{now}" : $"{now} » <color=#5BD252FF>{next}</color>";
+    public static string FormatChange(object now, object next) =>
+        $"{now}" == $"{next}" ? $"{now}" : $"{now} » <color=#5BD252FF>{next}</color>";
 }

@@ -18,51 +18,51 @@ public sealed class MergeSystemModule(
     IEnumerable<UnStackableGameResourceItem> WornItems => equipment.Data.Values.OfType<UnStackableGameResourceItem>();
 
     /// <summary>For many questions in a row. It is out of date once an item changes.</summary>
-    public MergeStock TakeStock() => new(Items.Where(item => !equipment.IsStarred(item.Guid)), grades, definitions);
+    public MergeStock CreateStock() => new(Items.Where(item => !equipment.IsStarred(item.Guid)), grades, definitions);
 
-    public bool CanMerge(UnStackableGameResourceItem item) => TakeStock().CanMerge(item);
+    public bool CanMerge(UnStackableGameResourceItem item) => CreateStock().CanMerge(item);
 
     public bool CanMerge(UnStackableGameResourceItem item, out List<Guid> partners)
     {
-        var stock = TakeStock();
+        var stock = CreateStock();
         partners = stock.ChoosePartners(item);
         return stock.CanMerge(item);
     }
 
-    public bool CanMerge(IInventoryData one, IReadOnlyList<Guid> guids)
+    public bool CanMerge(IInventoryData item, IReadOnlyList<Guid> partnerGuids)
     {
-        var partners = guids.Select(guid => equipment.Find(guid)?.ItemData).OfType<IInventoryData>().ToArray();
-        return partners.Length == guids.Count && grades.GetSettingsForGrade(one.Grade).CanMergeToNext(definitions, one, partners);
+        var partners = partnerGuids.Select(guid => equipment.Find(guid)?.ItemData).OfType<IInventoryData>().ToArray();
+        return partners.Length == partnerGuids.Count && grades.GetSettingsForGrade(item.Grade).CanMergeToNext(definitions, item, partners);
     }
 
     public bool HasAnyToMerge(Func<UnStackableGameResourceItem, InventoryItemConfigBase, bool>? filter = null, MergeStock? stock = null)
     {
-        stock ??= TakeStock();
+        stock ??= CreateStock();
         return Items.Any(item => DefinitionOf(item) is { } definition && filter?.Invoke(item, definition) != false && stock.CanMerge(item));
     }
 
     /// <summary>Null when the merge can be done.</summary>
-    public MergeRefusal? GetRefusal(Guid one, IReadOnlyList<Guid> guids)
+    public MergeRefusal? GetRefusal(Guid item, IReadOnlyList<Guid> partnerGuids)
     {
-        if (guids.Contains(one)) return MergeRefusal.OwnPartner;
-        if (guids.Distinct().Count() < guids.Count) return MergeRefusal.RepeatedPartner;
-        if (equipment.Find(one) is not { } main || guids.Any(guid => equipment.Find(guid) == null)) return MergeRefusal.Vanished;
-        if (guids.Append(one).Any(equipment.IsStarred)) return MergeRefusal.Starred;
+        if (partnerGuids.Contains(item)) return MergeRefusal.OwnPartner;
+        if (partnerGuids.Distinct().Count() < partnerGuids.Count) return MergeRefusal.RepeatedPartner;
+        if (equipment.Find(item) is not { } main || partnerGuids.Any(guid => equipment.Find(guid) == null)) return MergeRefusal.Vanished;
+        if (partnerGuids.Append(item).Any(equipment.IsStarred)) return MergeRefusal.Starred;
         if (DefinitionOf(main)?.CanRiseFrom(main.ItemData.Grade) != true) return MergeRefusal.TopGrade;
-        return CanMerge(main.ItemData, guids) ? null : MergeRefusal.WrongPartners;
+        return CanMerge(main.ItemData, partnerGuids) ? null : MergeRefusal.WrongPartners;
     }
 
-    public bool TryMerge(Guid one, IReadOnlyList<Guid> guids)
+    public bool TryMerge(Guid item, IReadOnlyList<Guid> partnerGuids)
     {
-        if (GetRefusal(one, guids) != null) return false;
-        var main = equipment.Find(one)!;
+        if (GetRefusal(item, partnerGuids) != null) return false;
+        var main = equipment.Find(item)!;
         using (saves.InOneStep())
         {
             main.ItemData.Grade = main.ItemData.Grade.Increase(DefinitionOf(main)!.EquipType);
             // The hero is never left without what she wore: the merged item takes its place.
-            foreach (var partner in guids)
-                if (equipment.IsEquipped(partner, out var slot, out _)) TakeSlot(one, slot);
-            foreach (var partner in guids) equipment.Discard(partner);
+            foreach (var partner in partnerGuids)
+                if (equipment.IsEquipped(partner, out var slot, out _)) TakeSlot(item, slot);
+            foreach (var partner in partnerGuids) equipment.Discard(partner);
         }
         events.Publish(new EquipmentChanged(EquipType.MainWeapon));
         events.Publish(new ItemMergedEvent(main.ItemData.Grade));
@@ -85,7 +85,7 @@ public sealed class MergeSystemModule(
     {
         var risen = new List<UnStackableGameResourceItem>();
         using var step = saves.InOneStep();
-        var stock = TakeStock();
+        var stock = CreateStock();
         while (NextInBulk(stock, wanted) is { } main)
         {
             var partners = stock.ChoosePartners(main);
@@ -100,7 +100,7 @@ public sealed class MergeSystemModule(
     /// <summary>What is worn goes first, then what has the highest level.</summary>
     UnStackableGameResourceItem? NextInBulk(MergeStock stock, Func<EquipType, bool> wanted)
     {
-        return Best(WornItems) ?? Best(stock.Tops);
+        return Best(WornItems) ?? Best(stock.FirstOfEachPile);
 
         UnStackableGameResourceItem? Best(IEnumerable<UnStackableGameResourceItem> items) => items
             .Where(item => MergesInBulk(item) && stock.CanMerge(item) && wanted(DefinitionOf(item)!.EquipType))

@@ -110,16 +110,16 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
     public float GetEffectByPlayerMight(BattleRunData run, FormulaType formula, bool useBaseMight)
     {
         var key = (run.Entry.mightType, run.episodeType);
-        if (!stageMights.TryGetValue(key, out var known)) stageMights[key] = known = Choose(run);
+        if (!stageMights.TryGetValue(key, out var known)) stageMights[key] = known = ChooseMight(run);
         if (known is not { } might) return 1;
-        int followed = Math.Max(run.Entry.leastMight, useBaseMight ? might.baseMight : might.defaultMight);
-        return config.UseFormula(followed, formula, rating.DefaultHeroHealth);
+        int scalingMight = Math.Max(run.Entry.leastMight, useBaseMight ? might.baseMight : might.defaultMight);
+        return config.UseFormula(scalingMight, formula, rating.DefaultHeroHealth);
     }
 
     /// <summary>The might is worked out anew when it is next needed.</summary>
     public void BeginStage() => stageMights.Clear();
 
-    Might? Choose(BattleRunData run) => run.Entry.mightType switch
+    Might? ChooseMight(BattleRunData run) => run.Entry.mightType switch
     {
         MightType.Lagging => GetLaggingMightForMode(run.episodeType),
         MightType.Max => GetMaxUpdatedMight(),
@@ -138,7 +138,7 @@ public sealed class MightModule(MightState state, MightConfig config, MightRatin
 }
 
 /// <summary>Begins a new stage for the MightModule with every scene, before anything in that scene asks for the might.</summary>
-sealed class StageMight
+sealed class StageMightReset
 {
-    public StageMight(MightModule might) => might.BeginStage();
+    public StageMightReset(MightModule might) => might.BeginStage();
 }

@@ -25,7 +25,7 @@ public sealed class InfoEquipView : Window
     protected override Layer Layer => Layer.Popup;
 
     /// <summary>True in the steps of a tutorial that wait for one of these buttons. Touches beside them are blocked then.</summary>
-    bool IsLed => tutorials.GetStep(1) == 2 || tutorials.GetStep(2) == 2;
+    bool IsTutorialWaiting => tutorials.GetStep(1) == 2 || tutorials.GetStep(2) == 2;
 
     public void SetParameters(ShowData data)
     {
@@ -39,15 +39,15 @@ public sealed class InfoEquipView : Window
     {
         buttons.CanvasPosition = place;
         wasDown = true;
-        modalBlocker.Active = IsLed;
+        modalBlocker.Active = IsTutorialWaiting;
         buttons.Pop(0.2f);
     }
 
     protected override void Update(float dt)
     {
         var input = Canvas!.Input;
-        modalBlocker.Active = IsLed;
-        if (input.Down && !wasDown && !IsLed && !Canvas.Under(input.Pointer).Contains(buttons)) Close();
+        modalBlocker.Active = IsTutorialWaiting;
+        if (input.Down && !wasDown && !IsTutorialWaiting && !Canvas.Under(input.Pointer).Contains(buttons)) Close();
         wasDown = input.Down;
     }
 }

@@ -3,19 +3,19 @@ namespace UI.Inventory;
 /// <summary>A screen of its own, with a show above and a shelf of items below.</summary>
 public abstract class GearScreen : CustomRenderWindow
 {
-    protected static readonly BoxStyle Dusk = new(0x2A2488, 0xB060E0, 0, 0, 0);
+    protected static readonly BoxStyle DefaultBackground = new(0x2A2488, 0xB060E0, 0, 0, 0);
 
-    protected readonly Box Sky = new(Dusk) { Solid = true };
+    protected readonly Box Background = new(DefaultBackground) { Solid = true };
     protected readonly Text EmptyHint = Body().Wide(700).Hidden();
     Element shelf = new();
 
-    /// <summary>`show`: the upper part, 1080 wide. `buttons` lie below the grid.</summary>
-    protected void Frame(string titleKey, Element show, Element? tabs, Element grid, Element buttons) => this.With(
-        Sky.Fill((-2000, 0)),
-        show.Wide(1080).At(Top),
+    /// <summary>`top`: the upper part, 1080 wide. `buttons` lie below the grid.</summary>
+    protected void Frame(string titleKey, Element top, Element? tabs, Element grid, Element buttons) => this.With(
+        Background.Fill((-2000, 0)),
+        top.Wide(1080).At(Top),
         Title(titleKey).At(Top, 0, 36),
         IconButton(Tone.Red, "close").At(TopRight, 24, 24).Do(close => close.Clicked = HandleBackButton),
-        shelf = new Box(Skin.Panel).Size(1096, 1920 - show.Height + 48).At(Bottom, 0, -48).Pad(new(32, 28, 32, 72)).Column(16).With(
+        shelf = new Box(Skin.Panel).Size(1096, 1920 - top.Height + 48).At(Bottom, 0, -48).Pad(new(32, 28, 32, 72)).Column(16).With(
             tabs,
             Well().Fill().Pad((0, 4)).With(grid.Fill().Pad((0, 20)), EmptyHint),
             buttons));

@@ -15,11 +15,12 @@ public sealed record ProgressionServices(
     SavesManager Saves, EventBroker Events);
 
 /// <summary>Sells levels for an item's slot. Weapons and gadgets differ only in their price tables.</summary>
-public abstract partial class ItemProgressionModule(ProgressionServices game, IEnumerable<ProgressionPriceConfig> table, string spendReason)
+public abstract partial class ItemProgressionModule(
+    ProgressionServices services, IEnumerable<ProgressionPriceConfig> table, string spendReason)
 {
     readonly Dictionary<int, ProgressionPriceConfig> prices = table.ToDictionary(price => price.Level);
 
-    public int GetMaxLvl(IInventoryData item) => game.Grades.GetSettingsForGrade(item.Grade).maxLvl;
+    public int GetMaxLvl(IInventoryData item) => services.Grades.GetSettingsForGrade(item.Grade).maxLvl;
 
     /// <summary>The grade allows no more, or the table ends here.</summary>
     public bool IsMaxLvl(IInventoryData item) => LevelOf(item) >= Math.Min(GetMaxLvl(item), prices.Count);
@@ -27,10 +28,10 @@ public abstract partial class ItemProgressionModule(ProgressionServices game, IE
     /// <summary>Empty when there is no next level to buy. The slot's cards come last.</summary>
     public PriceData GetNextPrice(IInventoryData item)
     {
-        if (NextRow(item) is not { } row || game.Slots.GetCardRes(SlotOf(item)) is not { } card) return new();
+        if (NextRow(item) is not { } row || services.Slots.GetCardRes(SlotOf(item)) is not { } card) return new();
         var resources = row.Resources.Where(part => part.Value > 0)
-            .Select(part => new PriceData.PriceElement(game.Definitions.Get<GameResourceBase>(part.Key), (uint)part.Value));
-        return game.PriceModifiers.Process(game.Locks, new PriceData([.. resources, new(card, (uint)row.CardsCount)]));
+            .Select(part => new PriceData.PriceElement(services.Definitions.Get<GameResourceBase>(part.Key), (uint)part.Value));
+        return services.PriceModifiers.Process(services.Locks, new PriceData([.. resources, new(card, (uint)row.CardsCount)]));
     }
 
     /// <summary>Null when the next level can be bought now.</summary>
@@ -39,7 +40,7 @@ public abstract partial class ItemProgressionModule(ProgressionServices game, IE
         if (IsMaxLvl(item)) return UpgradeRefusal.MaxLevel;
         var price = GetNextPrice(item);
         if (!price.IsValid) return UpgradeRefusal.NoPrice;
-        return game.Resources.Has(price) ? null : UpgradeRefusal.NotEnough;
+        return services.Resources.Has(price) ? null : UpgradeRefusal.NotEnough;
     }
 
     public bool CanUpgrade(IInventoryData item) => GetRefusal(item) == null;
@@ -49,28 +50,28 @@ public abstract partial class ItemProgressionModule(ProgressionServices game, IE
     {
         var price = GetNextPrice(item);
         if (!price.IsValid) return false;
-        using (game.Saves.InOneStep())
+        using (services.Saves.InOneStep())
         {
-            if (!game.Wallet.TrySpend(price, spendReason)) return false;
-            game.Slots.Upgrade(SlotOf(item));
+            if (!services.Wallet.TrySpend(price, spendReason)) return false;
+            services.Slots.Upgrade(SlotOf(item));
         }
-        game.Events.Publish(new EquipmentChanged(EquipType.MainWeapon));
-        game.Events.Publish(new ItemUpgradedEvent(game.Resources.Has(price), item));
+        services.Events.Publish(new EquipmentChanged(EquipType.MainWeapon));
+        services.Events.Publish(new ItemUpgradedEvent(services.Resources.Has(price), item));
         return true;
     }
 
     protected ProgressionPriceConfig? NextRow(IInventoryData item) => IsMaxLvl(item) ? null : prices.GetValueOrDefault(LevelOf(item) + 1);
 
-    int LevelOf(IInventoryData item) => game.Slots.GetLevelFromGradeAndEquipType(item.DefId, item.Grade);
-    EquipType SlotOf(IInventoryData item) => game.Definitions.Get<InventoryItemConfigBase>(item.DefId).EquipType;
+    int LevelOf(IInventoryData item) => services.Slots.GetLevelFromGradeAndEquipType(item.DefId, item.Grade);
+    EquipType SlotOf(IInventoryData item) => services.Definitions.Get<InventoryItemConfigBase>(item.DefId).EquipType;
 }
 
-public sealed class SimpleWeaponProgressionModule(ProgressionServices game)
-    : ItemProgressionModule(game, game.Definitions.GetAllOf<SimpleWeaponProgressionPriceConfig>(), "WeaponUpgrade")
+public sealed class SimpleWeaponProgressionModule(ProgressionServices services)
+    : ItemProgressionModule(services, services.Definitions.GetAllOf<SimpleWeaponProgressionPriceConfig>(), "WeaponUpgrade")
 {
     /// <summary>Before any discount.</summary>
     public int GetNextCardsCount(IInventoryData item) => NextRow(item)?.CardsCount ?? 0;
 }
 
-public sealed class GadgetProgressionModule(ProgressionServices game)
-    : ItemProgressionModule(game, game.Definitions.GetAllOf<GadgetProgressionPriceConfig>(), "GadgetUpgrade");
+public sealed class GadgetProgressionModule(ProgressionServices services)
+    : ItemProgressionModule(services, services.Definitions.GetAllOf<GadgetProgressionPriceConfig>(), "GadgetUpgrade");

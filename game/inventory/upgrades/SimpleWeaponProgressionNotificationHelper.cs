@@ -13,11 +13,11 @@ public sealed class SimpleWeaponProgressionNotificationHelper(PreferencesProvide
     public bool WeaponIsNew(string id) => fresh.Contains(id);
     public bool WeaponIsSeen(string id) => seen.Contains(id);
 
-    public void OnNewWeaponAdded(string id) => Keep(fresh.Add(id));
-    public void OnWeaponSeen(string id) => Keep(fresh.Remove(id) | seen.Add(id));
-    public bool RemoveSeenWeapon(string id) => Keep(seen.Remove(id));
+    public void OnNewWeaponAdded(string id) => SaveIfChanged(fresh.Add(id));
+    public void OnWeaponSeen(string id) => SaveIfChanged(fresh.Remove(id) | seen.Add(id));
+    public bool RemoveSeenWeapon(string id) => SaveIfChanged(seen.Remove(id));
 
-    bool Keep(bool changed)
+    bool SaveIfChanged(bool changed)
     {
         if (!changed) return false;
         preferences.Write(NewKey, fresh);

@@ -8,7 +8,7 @@ public sealed class ByDoorLock : Lock
     public required VisualTutorialItem door { get; init; }
     public override string DescLocalizationKey => door.OpensKey;
 
-    protected override IEnumerable<Lock> Asked => [door.@lock];
+    protected override IEnumerable<Lock> InnerLocks => [door.@lock];
 }
 
 sealed class ByDoorLockEvaluator(LocksResolver resolver, VisualTutorialsModule doors) : LockEvaluator<ByDoorLock>

@@ -8,21 +8,21 @@ public static class JsonUtils
     /// <summary>For texts from outside. False when anything was wrong with it; `result` then holds what could be read.</summary>
     public static bool TrySerializeFromJson<T>(string json, [NotNullWhen(true)] out T? result)
     {
-        bool sound = true;
-        var forgiving = new JsonSerializerSettings
+        bool isValid = true;
+        var settings = new JsonSerializerSettings
         {
             Error = (_, e) =>
             {
-                sound = false;
+                isValid = false;
                 e.ErrorContext.Handled = true;
             },
         };
-        try { result = JsonConvert.DeserializeObject<T>(json, forgiving); }
+        try { result = JsonConvert.DeserializeObject<T>(json, settings); }
         catch (JsonException)
         {
-            sound = false;
+            isValid = false;
             result = default;
         }
-        return sound && result != null;
+        return isValid && result != null;
     }
 }

@@ -198,17 +198,17 @@ public class WidgetTests : EconomyTest
     {
         var board = Windows.Show<Board>();
         var figure = board.Add(new UI.Inventory.WeaponCharacteristicView());
-        figure.Show(new("weapon_figure_damage", "0", 10, 10, Counts: false));
+        figure.Show(new("weapon_figure_damage", "0", 10, 10, IsAnimated: false));
         var slot = board.Add(new UI.Inventory.MergeSlot(200));
         var item = slot.Find<UI.Inventory.GameResourceInventoryElementWithLvl>()!;
         var rest = item.CanvasPosition;
         for (int time = 0; time < 2; time++)
         {
-            figure.Show(new("weapon_figure_damage", "0", 20, 20, Counts: true));
-            slot.CatchFrom(default);
+            figure.Show(new("weapon_figure_damage", "0", 20, 20, IsAnimated: true));
+            slot.AnimateItemFrom(default);
             Game.Tester.Wait(0.1f);
         }
-        figure.Show(new("weapon_figure_damage", "0", 15, 15, Counts: false));
+        figure.Show(new("weapon_figure_damage", "0", 15, 15, IsAnimated: false));
         Game.Tester.Wait(1);
         Assert.Equal(rest, item.CanvasPosition);
         Assert.Contains(figure.FindAll<Text>(), text => text.Value == "15");

@@ -64,7 +64,7 @@ public sealed class MergeTests : IDisposable
             icon = "", perGradeSettings = [], mightGradeSettingsConfig = new() { PerGradeSettings = [At(Common), At(Uncommon)] },
         };
         var gains = gadget.GetGradeInfoString(Uncommon, EquipType.ArmorGadget, lvl, nextLvl, game.Get<ILocalizationManager>());
-        Assert.Equal(step is [var now, var next] ? [ItemTexts.Step(now, next)] : [], gains.Select(line => line.Value));
+        Assert.Equal(step is [var now, var next] ? [ItemTexts.FormatChange(now, next)] : [], gains.Select(line => line.Value));
     }
 
     [Fact]
@@ -120,7 +120,7 @@ public sealed class MergeTests : IDisposable
     public void A_stock_agrees_with_the_rules_and_asks_about_no_pair_twice()
     {
         Account.GiveHoard(300, rungs: 15);
-        var stock = Merging.TakeStock();
+        var stock = Merging.CreateStock();
         var items = Equipment.GetAllItems().Select(row => row.inventoryData!).ToList();
         foreach (var item in items)
         {
@@ -133,7 +133,7 @@ public sealed class MergeTests : IDisposable
         }
         Assert.All(items.Take(10), item => Assert.Equal(stock.CanMerge(item), Merging.CanMerge(item)));
         int kinds = items.DistinctBy(item => (item.ItemData.DefId, item.ItemData.Grade)).Count();
-        Assert.InRange(stock.Questions, 1, kinds * kinds);
+        Assert.InRange(stock.RuleChecks, 1, kinds * kinds);
     }
 
     [Fact]

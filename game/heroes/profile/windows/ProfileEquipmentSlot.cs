@@ -40,9 +40,9 @@ public sealed class ProfileEquipmentSlot : Element
         lvlText.Say("item_level", levels.GetLevelFromEquipTypeAndGrade(equipType, item.Grade, upgrades));
     }
 
-    public void Tint(uint ground, uint letters)
+    public void Tint(uint backgroundColor, uint signColor)
     {
-        placeholder.Style = Skin.Well with { Top = ground, Bottom = ground };
-        sign.Tint = letters;
+        placeholder.Style = Skin.Well with { Top = backgroundColor, Bottom = backgroundColor };
+        sign.Tint = signColor;
     }
 }

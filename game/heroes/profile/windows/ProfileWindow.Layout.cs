@@ -9,8 +9,8 @@ partial class ProfileWindow
     readonly Picture avatarPencil, likeIcon, attackDrone, buffDrone;
     readonly Badge avatarPoi;
     readonly Text name, likes, mightText, heroName, nextLevel;
-    readonly Element stage, waiting, pockets, actions;
-    readonly Box sky;
+    readonly Element stage, spinner, pockets, actions;
+    readonly Box background;
     readonly Preview preview;
     Body? figure;
 
@@ -28,10 +28,10 @@ partial class ProfileWindow
                         changeName = IconButton(Tone.Blue, "pencil")),
                     Row(gap: 12).Pad((12, 0)).With(likeIcon = Icon("thumb_up", 64), likes = Heading()))),
             Well().Wide(Full).Pad(0).With(
-                waiting = new Spinner(140),
+                spinner = new Spinner(140),
                 stage = Column().Wide(Full).With(
                     Stack().Size(Full, 700).With(
-                        sky = new Box(default).Fill(),
+                        background = new Box(default).Fill(),
                         Icon("rays", 660).Faded(0.22f),
                         preview = new Preview(Looks.Dock, height: 3f).Size(520, 600).At(Top, 0, 30),
                         heroName = Label().At(Top, 0, 18),
@@ -54,7 +54,7 @@ partial class ProfileWindow
     void ShowHero(PlayerBaseData hero)
     {
         var colors = Skin.Cell((int)hero.Grade);
-        sky.Style = Skin.Well with { Top = colors.Frame.Lip, Bottom = colors.Field.Bottom };
+        background.Style = Skin.Well with { Top = colors.Frame.Lip, Bottom = colors.Field.Bottom };
         heroName.Say(hero.TitleLocalizationKey);
         figure?.Destroy();
         figure = preview.Stage.Add(new Body());

@@ -65,7 +65,7 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
         changeName.Active = avatarPencil.Active = CanEdit;
         avatarPoi.Mark = CanEdit && (info.ShouldShowPoi() || frames.ShouldShowPoi()) ? "!" : null;
         likes.Value = likeCount?.Prettify() ?? "";
-        waiting.Active = !hasData;
+        spinner.Active = !hasData;
         actions.Active = !shown.IsOwn;
         nextLevel.Active = shown.IsOwn;
         like.Interactable = hasData && !isLiked;

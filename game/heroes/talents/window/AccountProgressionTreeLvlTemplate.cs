@@ -10,7 +10,7 @@ public sealed class AccountProgressionTreeLvlTemplate : Element, IShows<TreeRow>
     const float RowHeight = 460;
 
     static readonly BoxStyle rail = new(0x121644, 0x121644, 0, 0, 0),
-        lit = new(0x4FD8FF, 0x4FD8FF, 0, 0, 0), golden = new(0xFFC93E, 0xFFC93E, 0, 0, 0);
+        litRail = new(0x4FD8FF, 0x4FD8FF, 0, 0, 0), goldenRail = new(0xFFC93E, 0xFFC93E, 0, 0, 0);
 
     [Inject] readonly AccountProgressionTreeModule tree = null!;
     readonly Rows<(TemplateData, TreeType), LevelAbilityTemplate> first, second;
@@ -20,8 +20,8 @@ public sealed class AccountProgressionTreeLvlTemplate : Element, IShows<TreeRow>
     public AccountProgressionTreeLvlTemplate() => this.Size(Full, RowHeight).With(
         reached = new Box(new(0x3A50B4, 0x3A50B4, 0, 0, 0) { FaceAlpha = 0.55f }).Fill(),
         new Box(rail with { FaceAlpha = 0.5f }).Size(Full, 4).At(Bottom),
-        new Box(rail).Size(32, Full).At(Bottom, FirstX).With(firstProgress = new Box(lit).Wide(18).At(Bottom)),
-        secondRail = new Box(rail).Size(32, Full).At(Bottom, SecondX).With(secondProgress = new Box(golden).Wide(18).At(Bottom)),
+        new Box(rail).Size(32, Full).At(Bottom, FirstX).With(firstProgress = new Box(litRail).Wide(18).At(Bottom)),
+        secondRail = new Box(rail).Size(32, Full).At(Bottom, SecondX).With(secondProgress = new Box(goldenRail).Wide(18).At(Bottom)),
         plate = new Box(Skin.Chip).Size(190, 96).At(Left, 48).With(level = Heading().Wide(160).At(Center, 0, 4)),
         first = new Rows<(TemplateData, TreeType), LevelAbilityTemplate>().Size(200, Full).Column().At(Center, FirstX),
         second = new Rows<(TemplateData, TreeType), LevelAbilityTemplate>().Size(200, Full).Column().At(Center, SecondX));
@@ -36,11 +36,12 @@ public sealed class AccountProgressionTreeLvlTemplate : Element, IShows<TreeRow>
         second.Show([.. (row.Second?.data ?? []).Select(node => (node, TreeType.Second))]);
 
         // A rail is lit up to the next talent.
-        var one = tree.GetCurrProgress(TreeType.First);
-        var two = tree.GetCurrProgress(TreeType.Second);
-        firstProgress.Height = RowHeight * (one.Next == null || lvl < one.Level
-            ? 1 : lvl == one.Level ? (one.Bought + 0.5f) / row.First.data.Count : 0);
-        secondProgress.Height = RowHeight * (two.Next == null || lvl < two.NextLevel ? 1 : lvl == two.NextLevel ? 0.5f : 0);
+        var firstTalents = tree.GetCurrProgress(TreeType.First);
+        var secondTalents = tree.GetCurrProgress(TreeType.Second);
+        firstProgress.Height = RowHeight * (firstTalents.Next == null || lvl < firstTalents.Level
+            ? 1 : lvl == firstTalents.Level ? (firstTalents.Bought + 0.5f) / row.First.data.Count : 0);
+        secondProgress.Height = RowHeight * (secondTalents.Next == null || lvl < secondTalents.NextLevel
+            ? 1 : lvl == secondTalents.NextLevel ? 0.5f : 0);
         secondRail.Active = lvl >= tree.GetFirstAvailableLevel(TreeType.Second);
     }
 }

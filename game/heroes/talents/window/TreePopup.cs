@@ -14,15 +14,15 @@ public abstract class TreePopup : Element
 
     protected Element Body { get; }
 
-    protected void ShowBeside(Element thing)
+    protected void ShowBeside(Element target)
     {
-        var at = thing.CanvasPosition;
-        bool above = at.Y < Canvas.Whole.Y / 2;
-        float apart = thing.Size.Y / 2 + 16, edge = PanelWidth / 2 + ScreenMargin;
+        var position = target.CanvasPosition;
+        bool above = position.Y < Canvas.Whole.Y / 2;
+        float distance = target.Size.Y / 2 + 16, edge = PanelWidth / 2 + ScreenMargin;
         Active = true;
         Body.Anchor = BottomLeft;
         Body.Origin = Body.Pivot = above ? Bottom : Top;
-        Body.Position = new(Math.Clamp(at.X, edge, Canvas.Whole.X - edge), at.Y + (above ? apart : -apart));
+        Body.Position = new(Math.Clamp(position.X, edge, Canvas.Whole.X - edge), position.Y + (above ? distance : -distance));
         Body.Pop(0.2f);
     }
 }

@@ -34,6 +34,7 @@ public sealed class MergeGains : Element
         if (gradeDesc.Active) gradeDesc.Say(key!);
 
         int LevelAt(Grade grade) => slots.GetLevelFromEquipTypeAndGrade(item.EquipType, grade);
-        (string, string) Line(string name, Func<Grade, int> value) => (texts.Localize(name), ItemTexts.Step(value(from), value(to)));
+        (string, string) Line(string name, Func<Grade, int> value) =>
+            (texts.Localize(name), ItemTexts.FormatChange(value(from), value(to)));
     }
 }

@@ -32,7 +32,7 @@ public sealed class MergeSlot : Element
     }
 
     /// <summary>Shows a pale picture of the partner that `rule` asks for: the same item as `main`, or just the sign of its slot.</summary>
-    public void Fade(ResourceData main, MergeRule rule)
+    public void ShowWanted(ResourceData main, MergeRule rule)
     {
         Clear();
         var slot = ((IWithEquipTypeDef)main.resource).EquipType;
@@ -52,10 +52,10 @@ public sealed class MergeSlot : Element
     }
 
     /// <summary>Its item comes flying from a point of the canvas.</summary>
-    public void CatchFrom(Vector2 point)
+    public void AnimateItemFrom(Vector2 point)
     {
         element.StopTweens(complete: true);
-        var way = point - CanvasPosition;
-        element.ComeFrom(way.X, way.Y, 0.22f, Ease.OutCubic).Then(() => element.Punch(0.12f, 0.25f));
+        var offset = point - CanvasPosition;
+        element.ComeFrom(offset.X, offset.Y, 0.22f, Ease.OutCubic).Then(() => element.Punch(0.12f, 0.25f));
     }
 }

@@ -20,7 +20,7 @@ partial class MergeWindow
     {
         grid = new(columns: 5, gap: 14, made: cell => cell.Clicked = () => SetForMerge(cell));
         Frame("bench_title",
-            show: Stack().High(880).With(
+            top: Stack().High(880).With(
                 Icon("rays", 1300).Faded(0.2f).At(Center, 0, 120),
                 new Box(bench).Size(1024, 392).At(Top, 0, 150).With(
                     Row(gap: 10).At(Top, 0, 40).With(places[0], Icon("plus", 52), places[1], places[2], Icon("item_next", 76), resultSlot),

@@ -19,7 +19,7 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
             && (cell.State == ElementState.ActiveForMerge || (selection.Main != null && cell.State == ElementState.ActiveNoMerge)))
         .MaxBy(cell => cell.Item.equipped);
 
-    MergeStock Stock => stock ??= merging.TakeStock();
+    MergeStock Stock => stock ??= merging.CreateStock();
 
     public ElementState GetElementState(ResourceData item) => selection.GetElementState(item, Stock);
 
@@ -72,7 +72,7 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
         places[0].Show(main);
         foreach (var (i, partner) in selection.Partners.Index())
             if (partner is { } chosen) places[i + 1].Show(chosen);
-            else places[i + 1].Fade(main, rule);
+            else places[i + 1].ShowWanted(main, rule);
         resultSlot.Show(GameResourceInventoryElement.Sample(item, main.Grade.Increase(item.EquipType)));
         gains.Show(item, main.Grade);
         if (selection.IsComplete) descText.Say("bench_ready");
@@ -84,7 +84,7 @@ public sealed partial class MergeWindow : GearScreen, IElementStateDefinable
     {
         if (selection.SetForMerge(cell.Item, Stock) is not { } place) return;
         ShowBench();
-        places[place].CatchFrom(cell.CanvasPosition);
+        places[place].AnimateItemFrom(cell.CanvasPosition);
         sounds.Play("BenchPlace_Snd");
         if (place == 0) resultSlot.Pop();
         if (selection.IsComplete) mergeBtn.Punch(0.12f);

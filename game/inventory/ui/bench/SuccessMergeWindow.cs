@@ -13,19 +13,19 @@ public sealed partial class SuccessMergeWindow : Window
 
     InventoryItemConfigBase item = null!;
     Grade before;
-    IReadOnlyList<ResourceData> used = [];
-    Sequence? show;
+    IReadOnlyList<ResourceData> usedPartners = [];
+    Sequence? animation;
 
     public void SetParameters(InventoryItemConfigBase merged, Grade from, IReadOnlyList<ResourceData> partners)
     {
         item = merged;
         before = from;
-        used = partners;
+        usedPartners = partners;
     }
 
     protected override void Awake() => blocker.Clicked = () =>
     {
-        if (show is { Running: true }) show.Complete();
+        if (animation is { Running: true }) animation.Complete();
         else Close();
     };
 
@@ -39,17 +39,18 @@ public sealed partial class SuccessMergeWindow : Window
         glue.Active = false;
         this.FadeTo(1, 0.12f);
         main.Show(GameResourceInventoryElement.Sample(item, before));
-        show?.Stop();
-        show = this.Sequence().CallAt(Dive, () => sounds.Play("Merge_Snd"));
+        animation?.Stop();
+        animation = this.Sequence().CallAt(Dive, () => sounds.Play("Merge_Snd"));
         foreach (var (i, cell) in partners.Index())
         {
-            cell.Active = i < used.Count;
+            cell.Active = i < usedPartners.Count;
             if (!cell.Active) continue;
-            cell.Show(used[i]);
+            cell.Show(usedPartners[i]);
             cell.Position = new(i == 0 ? 330 : -330, 0);
-            show.Insert(Dive - 0.1f, cell.MoveTo(Vector2.Zero, Snap + 0.1f, Ease.InBack)).CallAt(Dive + Snap, () => cell.Active = false);
+            animation.Insert(Dive - 0.1f, cell.MoveTo(Vector2.Zero, Snap + 0.1f, Ease.InBack))
+                .CallAt(Dive + Snap, () => cell.Active = false);
         }
-        show.CallAt(Dive, () => glue.Active = true).Insert(Dive, glue.Animate(Snap, t => glue.Fill = t))
+        animation.CallAt(Dive, () => glue.Active = true).Insert(Dive, glue.Animate(Snap, t => glue.Fill = t))
             .Insert(Dive + Snap, main.ScaleTo(0.8f, Bell - Snap))
             .CallAt(Dive + Bell, Reveal)
             .Wait(0.5f);

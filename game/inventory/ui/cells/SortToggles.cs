@@ -19,13 +19,13 @@ public sealed class SortToggles : Element
 
     protected override void Awake()
     {
-        Tab(EquipType.None, "slot_all");
-        foreach (var type in EquipTypeExtensions.WeaponsAndGadgets) Tab(type, types.GetSettingsForEquipType(type).equipTypeBgIcon);
+        AddTab(EquipType.None, "slot_all");
+        foreach (var type in EquipTypeExtensions.WeaponsAndGadgets) AddTab(type, types.GetSettingsForEquipType(type).equipTypeBgIcon);
         choice.Chosen = EquipType.None;
         choice.Changed = _ => Changed?.Invoke();
     }
 
-    void Tab(EquipType type, string icon) => Add(choice.Add(type,
+    void AddTab(EquipType type, string icon) => Add(choice.Add(type,
         whenOn: new Box(Skin.Button(Tone.Blue) with { LipHeight = 9 }).Fill().With(Icon(icon, 66).At(Center, 0, 4)),
         whenOff: new Box(Skin.Card with { Top = 0x3E52B4, Bottom = 0x33449C })
             .Fill().With(Icon(icon, 56).Tinted(0x9FB4F0).At(Center, 0, 4)))

@@ -25,7 +25,7 @@ public sealed class StatChip : Box
         int? before = shown;
         shown = value;
         if (before is not { } from) number.Value = Words(value);
-        else if (from != value) Count(from, value);
+        else if (from != value) AnimateChange(from, value);
     }
 
     /// <summary>To be called before a value that is about something else, so that it is not shown as a change.</summary>
@@ -42,7 +42,7 @@ public sealed class StatChip : Box
 
     string Words(int value) => textKey == null ? value.Prettify() : Canvas!.Texts.Fill(textKey, value.Prettify());
 
-    void Count(int from, int to)
+    void AnimateChange(int from, int to)
     {
         number.StopTweens();
         number.DOCounter(from, to, 0.45f, Words);

@@ -33,14 +33,14 @@ public sealed class EquipmentSlot : Element
     public EquipType EquipType { get; }
 
     /// <summary>Called when the player taps the slot while it is open and empty, to see what would fit.</summary>
-    public Action<EquipType>? Asked { get; set; }
+    public Action<EquipType>? TappedEmpty { get; set; }
 
     protected override void Awake()
     {
         sign.Art = types.GetSettingsForEquipType(EquipType).equipTypeBgIcon;
         sortButton.Clicked = () =>
         {
-            if (equipment.IsEquipmentUnlocked(EquipType)) Asked?.Invoke(EquipType);
+            if (equipment.IsEquipmentUnlocked(EquipType)) TappedEmpty?.Invoke(EquipType);
             else Refuse();
         };
     }

@@ -14,7 +14,7 @@ partial class InventoryWindow
     readonly Element statChips, pockets;
 
     public InventoryWindow() => Frame("gear_title",
-        show: Stack().High(956).With(
+        top: Stack().High(956).With(
             rays = Icon("rays", 1300).Faded(0.22f).At(Center, 0, 70),
             halo = Icon("glow", 900).At(Center, 0, 70),
             Icon("glow", 460).High(110).Tinted(Skin.Ink).At(Top, 0, 660),
@@ -35,7 +35,7 @@ partial class InventoryWindow
         bool plain = grade == Grade.Common;
         uint shade = Skin.Mix(frame.Lip, Skin.Ink, 0.45f);
         halo.Tint = field.Bottom;
-        Sky.Style = plain ? Dusk : Dusk with { Top = frame.Lip, Bottom = field.Bottom };
+        Background.Style = plain ? DefaultBackground : DefaultBackground with { Top = frame.Lip, Bottom = field.Bottom };
         hpText.Style = powerText.Style = plain ? Skin.Chip : Skin.Chip with { Top = shade, Bottom = shade };
         foreach (var slot in slots) slot.Dye(plain ? null : (shade, field.Bottom));
     }

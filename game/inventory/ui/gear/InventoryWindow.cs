@@ -38,7 +38,7 @@ public sealed partial class InventoryWindow : GearScreen
             grid.Offset = 0;
             RefreshSoon();
         };
-        foreach (var slot in slots) slot.Asked = type => tabs.Current = type;
+        foreach (var slot in slots) slot.TappedEmpty = type => tabs.Current = type;
         foreach (var slot in extraSlots) slot.OnEquipped = EnterPocketsIfEmpty;
         rays.Spin(6);
         pockets.Active = pocketsDoor.IsOpen;
@@ -89,8 +89,8 @@ public sealed partial class InventoryWindow : GearScreen
 
     protected override void OnClose()
     {
-        Guid[] looked = [.. resources.GetAllUnStackableWithDataOf<InventoryItemConfigBase>().Select(owned => owned.Item.Guid)];
-        if (looked.Length > 0) unseen.MarkResourcesAsSeen(looked);
+        Guid[] seen = [.. resources.GetAllUnStackableWithDataOf<InventoryItemConfigBase>().Select(owned => owned.Item.Guid)];
+        if (seen.Length > 0) unseen.MarkResourcesAsSeen(seen);
         might.UpdateMaxMight();
         _ = saves.Save(sendToServer: true);
     }

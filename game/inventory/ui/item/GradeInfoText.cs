@@ -15,13 +15,13 @@ public sealed class GradeInfoText : Element, IShows<GradeInfoText.Line>
         gem = new Box(default).Size(50).With(icon = Icon("check", 34)),
         desc = Body().Aligned(Align.Left).Wide(Full));
 
-    /// <summary>A line for each main grade at which that kind gains something, for an item of grade `has`.</summary>
-    public static Line[] LinesOf(InventoryItemConfigBase kind, Grade has, ILocalizationManager texts) =>
+    /// <summary>A line for each main grade at which that kind gains something, for an item of grade `itemGrade`.</summary>
+    public static Line[] LinesOf(InventoryItemConfigBase kind, Grade itemGrade, ILocalizationManager texts) =>
     [
         .. from settings in kind.PerGradeSettings
            let key = settings.GetDescLocalizationKey(kind.DescLocalizationKey)
            where !settings.grade.IsSubGrade() && !texts.IsTextEmptyInEnglish(key)
-           select new Line(key, settings.grade, has.IsGreatOrEqual(settings.grade)),
+           select new Line(key, settings.grade, itemGrade.IsGreatOrEqual(settings.grade)),
     ];
 
     public void Show(Line line)

@@ -71,8 +71,8 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
 
     protected virtual void Setup()
     {
-        int face = (int)Item.Grade.MainGrade();
-        header.Style = Skin.Cell(face).Field with { Radius = 28, Line = Skin.Ink, LineWidth = 5 };
+        int gradeIndex = (int)Item.Grade.MainGrade();
+        header.Style = Skin.Cell(gradeIndex).Field with { Radius = 28, Line = Skin.Ink, LineWidth = 5 };
         InventoryElement.Show(row with { equipped = false });
         Caption.Say(Definition.TitleLocalizationKey);
         gradeText.Say("item_grade_and_slot", texts.Localize(Item.Grade.GetLocalizationKey()),
@@ -108,7 +108,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     {
         var (key, values) = Definition.GetTextsDataForLevel(Level, Item.Grade, texts);
         if (ShowsNextLevel)
-            values = [.. values.Zip(Definition.GetTextsDataForLevel(Level + 1, Item.Grade, texts).descriptions, ItemTexts.Step)];
+            values = [.. values.Zip(Definition.GetTextsDataForLevel(Level + 1, Item.Grade, texts).descriptions, ItemTexts.FormatChange)];
         string text = texts.IsTextEmptyInEnglish(key) ? "" : texts.Localize(key);
         string filled = text.HasDigitPlaceholder() ? texts.Fill(key, [.. values]) : text.TryFormattingAsGadgetInfo([.. values]);
         return filled.FixNewLinesForUiText();

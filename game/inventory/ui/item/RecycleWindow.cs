@@ -32,9 +32,10 @@ public sealed class RecycleWindow : PanelWindow
     protected override void OnShow()
     {
         element.Show(GameResourceInventoryElement.Sample(Resource(item.DefId), item.Grade));
-        var back = upgrades.ProgressionOf(item)!.GetDeconstructResources(item, out var newGrade);
-        back.Add((item.DefId, newGrade));
-        container.Show([.. back.CountBy(part => part).Select(kind => new RecycleData(Resource(kind.Key.Id), kind.Value, kind.Key.Grade))]);
+        var returned = upgrades.ProgressionOf(item)!.GetDeconstructResources(item, out var newGrade);
+        returned.Add((item.DefId, newGrade));
+        container.Show(
+            [.. returned.CountBy(part => part).Select(kind => new RecycleData(Resource(kind.Key.Id), kind.Value, kind.Key.Grade))]);
     }
 
     void Deconstruct()

@@ -3,8 +3,8 @@ namespace UI.Inventory;
 /// <summary>One figure of a weapon, and in green what the next level makes of it.</summary>
 public sealed class WeaponCharacteristicView : Box, IShows<WeaponCharacteristicView.Figure>
 {
-    /// <summary>`Counts`: the number counts up or down from the value that was shown last.</summary>
-    public readonly record struct Figure(string NameKey, string Format, double Now, double Next, bool Counts);
+    /// <summary>`IsAnimated`: the number counts up or down from the value that was shown last.</summary>
+    public readonly record struct Figure(string NameKey, string Format, double Now, double Next, bool IsAnimated);
 
     readonly Text name, curr, next;
     double shown;
@@ -22,10 +22,10 @@ public sealed class WeaponCharacteristicView : Box, IShows<WeaponCharacteristicV
         next.Active = ConvertToStr(figure.Next, figure.Format) != ConvertToStr(figure.Now, figure.Format);
         double from = shown;
         shown = figure.Now;
-        if (figure.Counts && from == shown) return;
+        if (figure.IsAnimated && from == shown) return;
         curr.StopTweens(complete: true);
-        curr.Value = ConvertToStr(figure.Counts ? from : shown, figure.Format);
-        if (!figure.Counts) return;
+        curr.Value = ConvertToStr(figure.IsAnimated ? from : shown, figure.Format);
+        if (!figure.IsAnimated) return;
         curr.Animate(0.3f, t => curr.Value = ConvertToStr(double.Lerp(from, figure.Now, t), figure.Format));
         curr.Punch(0.4f);
     }

@@ -20,7 +20,7 @@ partial class ExtraInventoryWindow
     {
         grid = new(columns: 5, gap: 14, made: cell => cell.Clicked = () => ShowItem(cell.Item));
         Frame("pockets_title",
-            show: Stack().High(900).With(
+            top: Stack().High(900).With(
                 Icon("rays", 1300).Faded(0.2f).At(Center, 0, 60),
                 new Box(Skin.Chip).Size(170, 62).At(TopLeft, 44, 42).With(
                     Icon("key", 78).At(Left, -16),

@@ -6,7 +6,7 @@ partial class ExtraInventoryWindow
     const float ScaleDelayDuration = 0.25f;
 
     /// <summary>Blocks all input while a step is shown.</summary>
-    IDisposable? upgrading;
+    IDisposable? inputBlock;
 
     void UpdateUpgradeButton()
     {
@@ -22,30 +22,31 @@ partial class ExtraInventoryWindow
 
     async void UpgradeSlots()
     {
-        if (upgrading != null || !steps.TryUpgradeSlots(silence: true)) return;
-        upgrading = windows.Block();
-        steps.TryGetCurrentUpdateSlotDataSteps(out var named);
-        var raised = Array.FindAll(equipSlots, slot => named?.Any(entry => entry.EquipType == slot.EquipType) == true);
+        if (inputBlock != null || !steps.TryUpgradeSlots(silence: true)) return;
+        inputBlock = windows.Block();
+        steps.TryGetCurrentUpdateSlotDataSteps(out var slotUpgrades);
+        var raised = Array.FindAll(equipSlots, slot => slotUpgrades?.Any(entry => entry.EquipType == slot.EquipType) == true);
 
         foreach (var slot in equipSlots) slot.AnimateFade(!raised.Contains(slot));
-        await Together(raised, slot => slot.AnimateLineFill(forBrightLine: true));
+        await AnimateTogether(raised, slot => slot.AnimateLineFill(forBrightLine: true));
         sounds.Play("Unlock_Snd");
-        await Together(raised, slot => slot.AnimateScale(ScaleDelayDuration));
+        await AnimateTogether(raised, slot => slot.AnimateScale(ScaleDelayDuration));
         foreach (var slot in equipSlots) slot.AnimateFade(false);
-        await Together(equipSlots, slot => raised.Contains(slot) || named == null ? slot.AnimateLinesReverseFill() : slot.Sequence());
+        await AnimateTogether(
+            equipSlots, slot => raised.Contains(slot) || slotUpgrades == null ? slot.AnimateLinesReverseFill() : slot.Sequence());
 
         EndUpgrade();
         foreach (var slot in equipSlots) slot.TryAnimateNextUpgradeLine();
     }
 
-    Sequence Together(ExtraItemEquipmentSlot[] slots, Func<ExtraItemEquipmentSlot, Tween> motion) =>
+    Sequence AnimateTogether(ExtraItemEquipmentSlot[] slots, Func<ExtraItemEquipmentSlot, Tween> motion) =>
         slots.Aggregate(this.Sequence().Wait(0.3f), (all, slot) => all.Insert(0, motion(slot)));
 
     void EndUpgrade()
     {
-        if (upgrading == null) return;
-        upgrading.Dispose();
-        upgrading = null;
+        if (inputBlock == null) return;
+        inputBlock.Dispose();
+        inputBlock = null;
         steps.OnSlotUpgraded();
     }
 }

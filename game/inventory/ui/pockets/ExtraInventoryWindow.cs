@@ -72,12 +72,12 @@ public sealed partial class ExtraInventoryWindow : PocketsScreen
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        upgrading?.Dispose();
+        inputBlock?.Dispose();
     }
 
     protected override void Refresh()
     {
-        if (upgrading != null) return;      // the step is taken already, and is still to be revealed
+        if (inputBlock != null) return;      // the step is taken already, and is still to be revealed
         UpdateUpgradeButton();
         foreach (var slot in equipSlots) slot.Setup();
         synergySetText.Say("pockets_sets", sets.GetActiveSetCount());

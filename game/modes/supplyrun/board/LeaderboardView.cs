@@ -88,7 +88,7 @@ public sealed class LeaderboardRewardsWindow : RewardsWindow
     public LeaderboardRewardsWindow() => Frame.Head("trophy", "board_prize");
 
     /// <summary>The button says "claim", because the player first hears of the prize here.</summary>
-    protected override string LastWord => "claim";
+    protected override string LastButtonKey => "claim";
 
     /// <summary>Gives and shows the prize, if there is one to give.</summary>
     public static void ShowPrize(UiWindowsManager windows, ILeaderboardModule board)

@@ -5,7 +5,7 @@ partial class ExtraItemCraftWindow
     /// <summary>A lucky thing of which only the grade is known.</summary>
     public const string RandomIcon = "lucky_unknown";
 
-    static readonly Vector2 resting = new(0, 110);
+    static readonly Vector2 restPosition = new(0, 110);
 
     readonly GradeExtraItemSelectView[] selectViews = [.. GradeUtils.MainGrades.Select(grade => new GradeExtraItemSelectView(grade))];
     readonly GradeExtraItemSelectView selectedView = new(Grade.Common) { Touchable = false };
@@ -19,11 +19,11 @@ partial class ExtraItemCraftWindow
     public ExtraItemCraftWindow()
     {
         Frame("craft_title",
-            show: Stack().High(860).With(
+            top: Stack().High(860).With(
                 Icon("rays", 1300).Faded(0.2f).At(Center, 0, 90),
                 drawer = Icon("junk_drawer", 420).At(Center, 0, -20),
                 glow = Icon("glow", 900).Faded(0).At(Center, 0, 110),
-                resultRewardIcon = new Cell(250) { Touchable = false }.At(Center, resting.X, resting.Y),
+                resultRewardIcon = new Cell(250) { Touchable = false }.At(Center, restPosition.X, restPosition.Y),
                 particles = new Sparkles(24, 460).At(Center, 0, 110),
                 new GameResourceView("Fluff_Res", 210).At(TopLeft, 44, 24),
                 selectedEmpty = Label("craft_pick").Wide(960).At(Bottom, 0, 90),
@@ -47,7 +47,7 @@ partial class ExtraItemCraftWindow
         return this.Sequence()
             .Append(resultRewardIcon.Animate(0.9f, t =>
             {
-                resultRewardIcon.Position = resting + new Vector2(0, 480 * t * (1 - t));
+                resultRewardIcon.Position = restPosition + new Vector2(0, 480 * t * (1 - t));
                 resultRewardIcon.Scale = new(MathF.Abs(MathF.Cos(t * MathF.Tau)), 1);
             }))
             .Join(drawer.Shake(6, 0.9f, swings: 6))

@@ -16,7 +16,7 @@ partial class ExtraItemDisassembleWindow
     {
         grid = new(columns: 5, gap: 14, made: cell => cell.Clicked = () => SetForDisassemble(cell));
         Frame("disassemble_title",
-            show: Stack().High(600).With(
+            top: Stack().High(600).With(
                 Icon("rays", 1100).Faded(0.2f),
                 new GameResourceView("Fluff_Res", 210).At(TopLeft, 44, 24),
                 new Box(Skin.Well with { FaceAlpha = 0.8f }).Size(960, 250).At(Top, 0, 150).With(

@@ -34,7 +34,7 @@ public sealed class ExtraItemRewardsWindow : Window
         closeCallbacks += closeCallback;
         closeText.Say(wereClaimed ? "rewards_thanks" : "claim");
         if (!Open) rewards.Clear();
-        rewards.AddRewards(given.Where(reward => reward.Count > 0).SelectMany(OneByOne));
+        rewards.AddRewards(given.Where(reward => reward.Count > 0).SelectMany(SplitItems));
     }
 
     protected override void Awake()
@@ -62,7 +62,7 @@ public sealed class ExtraItemRewardsWindow : Window
     protected override Tween? Vanish() => this.FadeTo(0, 0.15f);
 
     /// <summary>A reward of several lucky things names only the last of them. The others lie before it in the ledger.</summary>
-    IEnumerable<IRewardCellData> OneByOne(IRewardCellData reward)
+    IEnumerable<IRewardCellData> SplitItems(IRewardCellData reward)
     {
         if (reward is not { Resource: ExtraItemObject, Count: > 1 }) return [reward];
         var owned = resources.GetAllUnStackableResources().Select(item => item.Guid).ToList();
