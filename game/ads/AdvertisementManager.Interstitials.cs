@@ -21,7 +21,7 @@ partial class AdvertisementManager
     /// </summary>
     public async Task<bool> ShowInterstitialAd()
     {
-        try { return timing.IsDue() && await Alone(ShowDueInterstitial); }
+        try { return timing.IsDue() && await RunExclusively(ShowDueInterstitial); }
         catch (Exception e) when (e is not OperationCanceledException)
         {
             loop.Log.Error(this, e);
@@ -34,16 +34,16 @@ partial class AdvertisementManager
         bool spared = HasNoAd, ready = isInterstitialReady();
         if (!ready || spared)
         {
-            timing.Tell($"Interstitial NOT shown {timing.DelayStamp()} — ready={ready}, noAds={spared}");
+            timing.LogInfo($"Interstitial NOT shown {timing.DelayStamp()} — ready={ready}, noAds={spared}");
             return false;
         }
-        if (!await WhileAllWaits(provider.ShowInterstitial))
+        if (!await ShowWhilePaused(provider.ShowInterstitial))
         {
-            timing.Tell($"Interstitial provider returned false {timing.DelayStamp()}");
+            timing.LogInfo($"Interstitial provider returned false {timing.DelayStamp()}");
             return false;
         }
         timing.NoteInterstitial();
-        timing.Tell($"Interstitial SHOWN {timing.DelayStamp()}, impression #{++interstitialsImpressions}");
+        timing.LogInfo($"Interstitial SHOWN {timing.DelayStamp()}, impression #{++interstitialsImpressions}");
         if (interstitialsImpressions >= NoAdsShower)
         {
             interstitialsImpressions = 0;

@@ -26,11 +26,11 @@ public sealed partial class AdvertisementManager(
     /// <param name="give">Gives the reward, in one step on the disk with the ticket that pays for it.</param>
     public Task<bool> ShowRewardedAD(
         string placementType, bool isResPay, bool inGame = false, bool ignoreNoAds = false, bool isCheat = false, Action? give = null) =>
-        Alone(async () =>
+        RunExclusively(async () =>
         {
             provider.Revenue = 0;
-            bool offers = !isCheat && !ignoreNoAds && !HasNoAd && noAds.CanShowNoAdsOffer && (isResPay || IsRewardedReady());
-            if (offers && await OfferNoAds(isResPay ? "no_ads_use_ticket" : "no_ads_watch") == ReceiveSource.None)
+            bool offersNoAds = !isCheat && !ignoreNoAds && !HasNoAd && noAds.CanShowNoAdsOffer && (isResPay || IsRewardedReady());
+            if (offersNoAds && await OfferNoAds(isResPay ? "no_ads_use_ticket" : "no_ads_watch") == ReceiveSource.None)
             {
                 noAds.OnAdShown();
                 return false;
@@ -75,21 +75,21 @@ public sealed partial class AdvertisementManager(
             windows.Value.ShowHint(HintLockKey);
             return false;
         }
-        if (await WhileAllWaits(provider.ShowRewarded)) return true;
+        if (await ShowWhilePaused(provider.ShowRewarded)) return true;
         reports.Failed(placementType);
         if (provider.LastError != "") windows.Value.ShowHint(HintLockKey);
         return false;
     }
 
     /// <summary>The break stops the world by itself; this also covers the time until it appears, and until its end is reported.</summary>
-    async Task<bool> WhileAllWaits(Func<Task<bool>> show)
+    async Task<bool> ShowWhilePaused(Func<Task<bool>> show)
     {
         using (windows.Value.Block())
         using (loop.Suspend())
             return await show();
     }
 
-    async Task<bool> Alone(Func<Task<bool>> flow)
+    async Task<bool> RunExclusively(Func<Task<bool>> flow)
     {
         if (IsBusy) return false;
         SetBusy(true);

@@ -26,7 +26,7 @@ public sealed class InterstitialTiming(
     }
 
     internal string DelayStamp() => $"@ {time.GetTime().ToLocalTime():HH:mm:ss.fff} (t={loop.RealTime:F2}s)";
-    internal void Tell(string text) => loop.Log.Info("[AdvertisementManager] " + text);
+    internal void LogInfo(string text) => loop.Log.Info("[AdvertisementManager] " + text);
 
     double GetInterstitialDelaySeconds() =>
         remote.GetValue(InterstitialDelayRemoteConfigKey) is { IsValid: true } value
@@ -36,7 +36,7 @@ public sealed class InterstitialTiming(
     {
         double delay = GetInterstitialDelaySeconds(), remaining = Remaining(lastInterstitialRealtime, delay);
         string rule = delay <= 0 ? "0s (disabled)" : $"{delay:F2}s";
-        Tell($"Interstitial delay {DelayStamp()} — last shown: {Ago(lastInterstitialRealtime)}, delay={rule} -> {Verdict(remaining)}");
+        LogInfo($"Interstitial delay {DelayStamp()} — last shown: {Ago(lastInterstitialRealtime)}, delay={rule} -> {Verdict(remaining)}");
         return remaining <= 0;
     }
 
@@ -44,7 +44,7 @@ public sealed class InterstitialTiming(
     {
         const int Block = RewardedToInterstitialDelaySeconds;
         double remaining = Remaining(lastRewardedRealtime, Block);
-        Tell($"Rewarded block {DelayStamp()} — last rewarded: {Ago(lastRewardedRealtime)}, block={Block}s -> {Verdict(remaining)}");
+        LogInfo($"Rewarded block {DelayStamp()} — last rewarded: {Ago(lastRewardedRealtime)}, block={Block}s -> {Verdict(remaining)}");
         return remaining <= 0;
     }
 

@@ -20,12 +20,12 @@ public interface IRemoteValues
 /// <summary>Reads remote.json among the server's files, each time anew, and keeps the last one for starts without a server.</summary>
 sealed class LocalRemoteValues(IWeb web, PlatformFiles files, Log log) : IRemoteValues
 {
-    const string Address = "remote.json", Kept = "platform/remote.json";
+    const string Address = "remote.json", CacheFile = "platform/remote.json";
 
     IReadOnlyDictionary<string, string> defaults = new Dictionary<string, string>();
     Dictionary<string, string?>? fetched, active;
 
-    Dictionary<string, string?> Active => active ??= files.Read<Dictionary<string, string?>>(Kept) ?? [];
+    Dictionary<string, string?> Active => active ??= files.Read<Dictionary<string, string?>>(CacheFile) ?? [];
 
     public Task SetDefaults(IReadOnlyDictionary<string, string> defaults)
     {
@@ -43,7 +43,7 @@ sealed class LocalRemoteValues(IWeb web, PlatformFiles files, Log log) : IRemote
     public Task<bool> Activate()
     {
         if (fetched == null || fetched.SequenceEqual(Active)) return Task.FromResult(false);
-        files.Write(Kept, active = fetched);
+        files.Write(CacheFile, active = fetched);
         return Task.FromResult(true);
     }
 

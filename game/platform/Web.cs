@@ -16,9 +16,9 @@ public interface IServerFiles
 /// <summary>Other hosts are reached only by https, except this machine.</summary>
 sealed class Web(Lazy<IReadOnlyList<IServerFiles>> servers) : IWeb, IDisposable
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan timeout = TimeSpan.FromSeconds(5);
 
-    HttpClient? others;
+    HttpClient? otherHosts;
 
     public async Task<string> Get(string address)
     {
@@ -29,14 +29,14 @@ sealed class Web(Lazy<IReadOnlyList<IServerFiles>> servers) : IWeb, IDisposable
         return await request.AsTask(client);
     }
 
-    public void Dispose() => others?.Dispose();
+    public void Dispose() => otherHosts?.Dispose();
 
     HttpClient ClientFor(string address)
     {
         if (!address.Contains("//", StringComparison.Ordinal))
             return servers.Value is [var server] ? server.Http : throw new EngineWebRequestException("there is no server", 0);
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == "https" || uri is { Scheme: "http", IsLoopback: true }))
-            return others ??= new() { Timeout = patience, MaxResponseContentBufferSize = 1 << 20 };
+            return otherHosts ??= new() { Timeout = timeout, MaxResponseContentBufferSize = 1 << 20 };
         throw new EngineWebRequestException("the address is not https", 0);
     }
 }

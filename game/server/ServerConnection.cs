@@ -52,7 +52,7 @@ sealed class ServerConnection(
             await TellFailedDownload();
             return;         // nothing is uploaded in this run: a new game must not take the place of a good copy
         }
-        if (answer.Saves is SavesVerdict.Differs or SavesVerdict.LocalIsBehind) await PutConflict(answer);
+        if (answer.Saves is SavesVerdict.Differs or SavesVerdict.LocalIsBehind) await ShowConflict(answer);
         server.HoldsUploads = false;
     }
 
@@ -67,12 +67,12 @@ sealed class ServerConnection(
         preferences.Write(link.KeyOf(BanKey), account.IsBanned);
         preferences.Save();
         if (account.IsBanned) return new(account, SavesVerdict.Local);
-        bool onServer = account is { Result: true, IsNewUser: false, LastSaveSource.Length: > 0 }, here = files.SaveExist();
-        log.Info($"IsWithServerSave {onServer} localexist {here}");
+        bool onServer = account is { Result: true, IsNewUser: false, LastSaveSource.Length: > 0 }, existsHere = files.SaveExist();
+        log.Info($"IsWithServerSave {onServer} localexist {existsHere}");
         if (account.IsNewUser) analytics.TrackEvent("custom_first_open");
         if (!onServer) return new(account, SavesVerdict.Local);
         server.HoldsUploads = true;
-        return new(account, here ? Compare(account) : await Download(stop));
+        return new(account, existsHere ? Compare(account) : await Download(stop));
     }
 
     async Task<AccountInfoResult?> FindAccount(CancellationToken stop)
@@ -81,8 +81,8 @@ sealed class ServerConnection(
         {
             try
             {
-                long asked = SystemTimer.GetTicks();
-                time.SyncTime(asked, await server.SyncTime(stop));
+                long askedAt = SystemTimer.GetTicks();
+                time.SyncTime(askedAt, await server.SyncTime(stop));
                 if (await server.Init(stop) is { } account) return account;
             }
             catch (Exception e)
@@ -104,7 +104,7 @@ sealed class ServerConnection(
         return fromElsewhere ? SavesVerdict.Differs : SavesVerdict.Local;
     }
 
-    Task PutConflict(ConnectionAnswer answer)
+    Task ShowConflict(ConnectionAnswer answer)
     {
         analytics.TrackEvent("SavesConflict");
         return windows.Show<SavesConflictWindow>(w => w.SetParameters(answer)).DisplayTask;

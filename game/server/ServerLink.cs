@@ -28,7 +28,7 @@ public sealed class ServerLink : IServerFiles, IDisposable
         if (!config.UseServer(build)) return;
         if (options.Get("server", config.ServerUrl ?? "") is { Length: > 0 } address)
         {
-            try { http = Dial(address); }
+            try { http = Connect(address); }
             catch (Exception e) { loop.Log.Error(this, e); }
             agreed = TermsAccepted;
         }
@@ -68,7 +68,7 @@ public sealed class ServerLink : IServerFiles, IDisposable
     public string KeyOf(string key) => Host == null ? key : $"{key}@{Host.Authority}";
 
     /// <summary>What Keep has stored. Earlier versions stored it by the port, too.</summary>
-    public string Kept(string key, string otherwise) => preferences.Read(KeyAtAnyPort(key), preferences.Read(KeyOf(key), otherwise));
+    public string ReadKept(string key, string fallback) => preferences.Read(KeyAtAnyPort(key), preferences.Read(KeyOf(key), fallback));
 
     /// <summary>Stores a part of the player's identity for this host, without the port, which may change.</summary>
     public void Keep(string key, string value) => preferences.Write(KeyAtAnyPort(key), value);
@@ -84,13 +84,13 @@ public sealed class ServerLink : IServerFiles, IDisposable
     public void Dispose()
     {
         agreed = false;
-        if (Host != null) HangUp();
+        if (Host != null) Disconnect();
         http?.Dispose();
         embedded?.Dispose();
     }
 
     // A method of its own, so that a game without a host never loads the libraries for one.
-    HttpClient Dial(string address)
+    HttpClient Connect(string address)
     {
         if (!IsAcceptable(address)) throw new ArgumentException("the server's address must be https, or this machine's");
         var host = new Uri(address);
@@ -125,7 +125,7 @@ public sealed class ServerLink : IServerFiles, IDisposable
 
     string KeyAtAnyPort(string key) => $"{key}@{Host?.Host}";
 
-    void HangUp()
+    void Disconnect()
     {
         if (!Host!.IsLoopback) NetworkChange.NetworkAvailabilityChanged -= OnNetworkChanged;
         channel!.Dispose();

@@ -55,18 +55,18 @@ partial class ServerManager
 
     async Task<AccountInfoResult?> SignIn(CancellationToken token)
     {
-        try { return await Introduce(token); }
+        try { return await RequestUserInfo(token); }
         catch (RpcException e) when (IsRefusal(e) && e.Status.Detail == Wire.WrongSecret)
         {
             log.Warn($"[{nameof(ServerManager)}] The server does not take this player for who he was there");
-            return await identity.AsSomebodyNew(() => Introduce(token));
+            return await identity.AsSomebodyNew(() => RequestUserInfo(token));
         }
     }
 
-    async Task<AccountInfoResult?> Introduce(CancellationToken token)
+    async Task<AccountInfoResult?> RequestUserInfo(CancellationToken token)
     {
         var answer = await Send(Calls.GetUserInfo, (UserId, NickName, AppRoot.GameVersion.ToString(3)), deadline: null, token);
-        cachedUserInfo = Told(new Answer<AccountInfoResult>(true, answer));
+        cachedUserInfo = LogAnswer(new Answer<AccountInfoResult>(true, answer));
         InitDone = (answer ?? throw new InvalidDataException("the sign-in was answered with nothing")).Result;
         return answer;
     }
@@ -92,9 +92,9 @@ partial class ServerManager
             var invoker = link.Invoker!;
             var headers = Headers();
             var upload = (UserId, (string?)NickName, texts, source.ConnectionSource, saveNumber);
-            SerializedTime patience = config.SaveTimeout + texts.Sum(state => state.Value.Length) / SlowestUpload;
+            SerializedTime timeout = config.SaveTimeout + texts.Sum(state => state.Value.Length) / SlowestUpload;
             bool? accepted = await Task.Run<bool?>(async () =>
-                await written ? await Send(invoker, Calls.Save, upload, headers, patience, default) : null);
+                await written ? await Send(invoker, Calls.Save, upload, headers, timeout, default) : null);
             if (accepted == true) files.LastSaveTime = time.GetTime();
             if (accepted == false) log.Warn($"[{nameof(ServerManager)}] Server rejected save {saveNumber}");
             return accepted == true;

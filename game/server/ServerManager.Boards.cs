@@ -49,7 +49,7 @@ partial class ServerManager
 
     /// <summary>Null also from an older host, which does not know this call.</summary>
     public async Task<GroupDataShared_V2?> GetEndedGroup(string lbType, Guid groupId, CancellationToken token) =>
-        Ranked((await Try(Calls.GetEndedGroup, (UserId, lbType, groupId), token)).Value);
+        SortByPoints((await Try(Calls.GetEndedGroup, (UserId, lbType, groupId), token)).Value);
 
     /// <summary>The rewards as the server last told them; it is not asked.</summary>
     public UserRewardData? GetUnclaimedRewards(string lbType) => cachedRewards.GetValueOrDefault(lbType);
@@ -59,7 +59,7 @@ partial class ServerManager
         WasGetUnclaimedRewardsReceived[lbType] = false;
         if (!IsOnline) return GetUnclaimedRewards(lbType);
         var answer = await Try(Calls.GetUnclaimedRewards_V2, (UserId, lbType), token);
-        WasGetUnclaimedRewardsReceived[lbType] = answer.Came;
+        WasGetUnclaimedRewardsReceived[lbType] = answer.Arrived;
         return KeepRewards(lbType, answer);
     }
 
@@ -67,7 +67,7 @@ partial class ServerManager
         KeepRewards(lbType, await Try(Calls.ClaimUnclaimedRewards_V2, (UserId, lbType), token));
 
     public async Task<LeaderBoardConfig?> GetConfigByVersion(int version, CancellationToken token) =>
-        Told(await Try(Calls.GetConfigByVersion_V2, version, token));
+        LogAnswer(await Try(Calls.GetConfigByVersion_V2, version, token));
 
     /// <summary>A failure reaches the caller.</summary>
     public async Task SetLeaderboardNickName(string nickName)
@@ -79,14 +79,14 @@ partial class ServerManager
 
     /// <summary>The texts of another player's states, in the order of `typeNames`; "" for a state that he does not have.</summary>
     public async Task<List<string>?> GetUserStateInfo(string publicId, List<string> typeNames, CancellationToken token) =>
-        (await TryAlone(Calls.GetUserStateInfoArr, (publicId, typeNames), token)).Value;
+        (await TryExclusively(Calls.GetUserStateInfoArr, (publicId, typeNames), token)).Value;
 
     public async Task<(bool Active, DateTime Next)> GetEventLeaderboardInfo(string lbType, CancellationToken token)
     {
         if (!IsOnline) return StartLeaderboardsInfo.GetValueOrDefault(lbType);
         StartLeaderboardsInfo.TryAdd(lbType, default);
         var answer = await Try(Calls.GetInfo, (UserId, lbType), token);
-        return answer.Came ? StartLeaderboardsInfo[lbType] = answer.Value : default;
+        return answer.Arrived ? StartLeaderboardsInfo[lbType] = answer.Value : default;
     }
 
     /// <summary>The first periodical board that runs, or else the one that starts next. False when nothing is known of any.</summary>
@@ -104,20 +104,21 @@ partial class ServerManager
 
     public async Task MarkAsCheater(CancellationToken token)
     {
-        if ((await TryAlone(Calls.MarkAsCheater, UserId, token)).Came) log.Info("MarkAsCheater sent");
+        if ((await TryExclusively(Calls.MarkAsCheater, UserId, token)).Arrived) log.Info("MarkAsCheater sent");
     }
 
     async Task<GroupDataShared_V2?> KeepGroup(string lbType, Task<Answer<GroupDataShared_V2?>> request)
     {
-        var (came, group) = await request;
-        return came ? cachedGroups[lbType] = Ranked(group) : null;
+        var (arrived, group) = await request;
+        return arrived ? cachedGroups[lbType] = SortByPoints(group) : null;
     }
 
-    static GroupDataShared_V2? Ranked(GroupDataShared_V2? group)
+    static GroupDataShared_V2? SortByPoints(GroupDataShared_V2? group)
     {
         group?.Users = [.. (group.Users ?? []).OrderByDescending(row => row.Points)];
         return group;
     }
 
-    UserRewardData? KeepRewards(string lbType, Answer<UserRewardData?> answer) => answer.Came ? cachedRewards[lbType] = Told(answer) : null;
+    UserRewardData? KeepRewards(string lbType, Answer<UserRewardData?> answer) =>
+        answer.Arrived ? cachedRewards[lbType] = LogAnswer(answer) : null;
 }

@@ -37,20 +37,21 @@ partial class ServerManager
     /// <summary>Null when no answer has come. `claim`: see Wire.ClaimHeader.</summary>
     public async Task<bool?> ClaimMail(string guid, CancellationToken token, string? claim = null)
     {
-        var answer = await TryAlone(Calls.Claim, (UserId, guid), token, ClaimEntry(claim));
-        Told(answer);
-        return answer.Came ? answer.Value : null;
+        var answer = await TryExclusively(Calls.Claim, (UserId, guid), token, ClaimEntry(claim));
+        LogAnswer(answer);
+        return answer.Arrived ? answer.Value : null;
     }
 
-    public async Task<bool> DeleteMail(string guid, CancellationToken token) => Told(await TryAlone(Calls.Delete, (UserId, guid), token));
+    public async Task<bool> DeleteMail(string guid, CancellationToken token) =>
+        LogAnswer(await TryExclusively(Calls.Delete, (UserId, guid), token));
 
     /// <summary>Null when no answer has come. `claim`: see Wire.ClaimHeader.</summary>
     public async Task<PromocodeResponse?> ActivatePromocode(string code, CancellationToken token, string? claim = null) =>
-        Told(await TryAlone(Calls.Activate, (UserId, code), token, ClaimEntry(claim)));
+        LogAnswer(await TryExclusively(Calls.Activate, (UserId, code), token, ClaimEntry(claim)));
 
     /// <summary>Without an id: the player's own.</summary>
     public async Task<int> GetLikesCount(string? other, CancellationToken token) =>
-        Told(await Try(Calls.LikesCount, string.IsNullOrEmpty(other) ? PublicId ?? "" : other, token));
+        LogAnswer(await Try(Calls.LikesCount, string.IsNullOrEmpty(other) ? PublicId ?? "" : other, token));
 
     public Task SetLike(string other, CancellationToken token) => Try(Calls.Like, (UserId, other), token);
     public Task SetDislike(string other, CancellationToken token) => Try(Calls.Dislike, (UserId, other), token);

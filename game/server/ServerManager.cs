@@ -34,7 +34,7 @@ public sealed partial class ServerManager(
 
     string NickName => identity.GetIdAndNickName().NickName;
 
-    readonly record struct Answer<T>(bool Came, T? Value);
+    readonly record struct Answer<T>(bool Arrived, T? Value);
 
     /// <summary>Makes the call if the player is signed in, with a deadline. A failure is logged.</summary>
     async Task<Answer<TResult>> Try<TArgs, TResult>(
@@ -50,7 +50,7 @@ public sealed partial class ServerManager(
     }
 
     /// <summary>The same for a call that is refused while another of its kind is on its way.</summary>
-    async Task<Answer<TResult>> TryAlone<TArgs, TResult>(
+    async Task<Answer<TResult>> TryExclusively<TArgs, TResult>(
         Call<TArgs, TResult> call, TArgs args, CancellationToken token, Metadata.Entry? header = null)
     {
         if (!inFlight.Add(call)) return default;
@@ -72,8 +72,8 @@ public sealed partial class ServerManager(
     {
         // The transport compares the deadline with the machine's clock. The embedded server ignores both deadline and token.
         DateTime? until = deadline is { } span ? System.TimeProvider.System.GetUtcNow().UtcDateTime.AddSeconds(span.Seconds) : null;
-        var patience = deadline == null ? Timeout.InfiniteTimeSpan : TimeSpan.FromSeconds(deadline.Value.Seconds + 1);
-        return invoker.Ask(call, args, new(headers, until, token)).WaitAsync(patience, token);
+        var timeout = deadline == null ? Timeout.InfiniteTimeSpan : TimeSpan.FromSeconds(deadline.Value.Seconds + 1);
+        return invoker.Ask(call, args, new(headers, until, token)).WaitAsync(timeout, token);
     }
 
     Metadata Headers() => [new(Wire.VersionHeader, config.Version), SecretHeader()];
@@ -86,17 +86,17 @@ public sealed partial class ServerManager(
         else log.Error(nameof(ServerManager), fault);
         // A host may have come back with another database, where the player has to sign in again.
         if (!IsRefusal(fault) || IsRefused || !signingInAgain.IsCompleted) return;
-        var patience = new CancellationTokenSource(TimeSpan.FromSeconds(config.SaveTimeout.Seconds));
-        signingInAgain = Init(patience.Token);
+        var timeout = new CancellationTokenSource(TimeSpan.FromSeconds(config.SaveTimeout.Seconds));
+        signingInAgain = Init(timeout.Token);
     }
 
     static bool IsRefusal(Exception fault) => fault is RpcException { StatusCode: StatusCode.Unauthenticated };
 
     /// <summary>Writes the answer, if one came, into the log.</summary>
-    T? Told<T>(Answer<T> answer)
+    T? LogAnswer<T>(Answer<T> answer)
     {
         const int MostLetters = 2000;
-        if (answer.Came && JsonConvert.SerializeObject(answer.Value) is var text) log.Info(text[..Math.Min(text.Length, MostLetters)]);
+        if (answer.Arrived && JsonConvert.SerializeObject(answer.Value) is var text) log.Info(text[..Math.Min(text.Length, MostLetters)]);
         return answer.Value;
     }
 }

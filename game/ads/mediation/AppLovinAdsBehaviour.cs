@@ -57,7 +57,7 @@ public sealed partial class AppLovinAdsBehaviour : IAdvertisementBehaviour, IAdv
         if (!isInitialized) log.Error($"{nameof(PreloadPlacement)} {placement}: not initialized");
         else if (!Relations.TryGetValue(placement, out var unit))
             log.Error($"{nameof(PreloadPlacement)} {placement}: placement has no AppLovin ad unit");
-        else await Logged(() => initializer.Preload(unit));
+        else await RunLoggingErrors(() => initializer.Preload(unit));
     }
 
     public async void PreloadPlacements(IEnumerable<AdPlacement> preloadPlacements)
@@ -68,7 +68,7 @@ public sealed partial class AppLovinAdsBehaviour : IAdvertisementBehaviour, IAdv
             return;
         }
         var byKnown = preloadPlacements.ToLookup(placement => Relations.Keys.Contains(placement));
-        await Logged(() => initializer.Preload(byKnown[true].Select(placement => Relations.GetValue(placement)!)));
+        await RunLoggingErrors(() => initializer.Preload(byKnown[true].Select(placement => Relations.GetValue(placement)!)));
         if (byKnown[false].Any()) log.Error($"PreloadPlacements: placements have no AppLovin ad unit: {string.Join(", ", byKnown[false])}");
     }
 
@@ -103,7 +103,7 @@ public sealed partial class AppLovinAdsBehaviour : IAdvertisementBehaviour, IAdv
         ? new(id, result.Data is { Skipped: false } ? AdsResult.Finished : AdsResult.Skipped)
         : new(id, AdsResult.Failed, result.Data1 ? AdsFailedReason.Controller : AdsFailedReason.Internal);
 
-    async Task Logged(Func<Task> work)
+    async Task RunLoggingErrors(Func<Task> work)
     {
         try { await work(); }
         catch (Exception e) { log.Error(e); }

@@ -8,7 +8,7 @@ sealed class AppLovinAdsOrdinaryRequester(
     : IAdsControllerRequester<AppLovinAdsShowResponse>
 {
     /// <summary>Seconds that the mediation is left alone after each of its answers.</summary>
-    const float Settle = 0.1f;
+    const float PauseSeconds = 0.1f;
 
     readonly AdsLogHelper log = environment.LogAs("APLAds[Ordinary]");
     Task<Callback<AppLovinAdsShowResponse>>? rewardTask;
@@ -26,7 +26,7 @@ sealed class AppLovinAdsOrdinaryRequester(
         networkName = result.Data?.NetworkName;
         if (result.IsSuccess) log.Info($"Load < {log.SResponse} {unitSettings}: {networkName}, {result.Data?.LatencyMillis / 1000f:0.0} s");
         else log.Warn($"Load < {log.EResponse} {unitSettings}: {result.Error}");
-        await environment.Delay(Settle);
+        await environment.Delay(PauseSeconds);
         return new(result.IsSuccess, data: true, result.Error);
     }
 
@@ -34,24 +34,24 @@ sealed class AppLovinAdsOrdinaryRequester(
     {
         log.Info($"Show > {unitSettings}: {networkName ?? "unknown network"}");
         rewardTask = showHandler.Reward(unitSettings);          // first, or a quick close would be missed
-        return await Settled(nameof(Show), await showHandler.Show(unitSettings), "displayed");
+        return await LogAndPause(nameof(Show), await showHandler.Show(unitSettings), "displayed");
     }
 
     public async Task<Callback<AppLovinAdsShowResponse>> Reward()
     {
         log.Info($"Reward > {unitSettings}: waiting for the ad to close");
         var result = await (rewardTask ?? throw new InvalidOperationException("nothing was shown"));
-        return await Settled(nameof(Reward), result, result.Data);
+        return await LogAndPause(nameof(Reward), result, result.Data);
     }
 
     /// <summary>What the mediation has begun cannot be withdrawn.</summary>
     public Task<Callback<AppLovinAdsShowResponse>> Cancel() => Callback<AppLovinAdsShowResponse>.Failed("Not supported").AsTask();
 
-    async Task<Callback<AppLovinAdsShowResponse>> Settled(string step, Callback<AppLovinAdsShowResponse> result, object? success)
+    async Task<Callback<AppLovinAdsShowResponse>> LogAndPause(string step, Callback<AppLovinAdsShowResponse> result, object? success)
     {
         log.Info(result.IsSuccess ? $"{step} < {log.SResponse} {unitSettings}: {success}"
             : $"{step} < {log.EResponse} {unitSettings}: {result.Error}");
-        await environment.Delay(Settle);
+        await environment.Delay(PauseSeconds);
         return result;
     }
 }

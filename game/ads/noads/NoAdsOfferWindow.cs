@@ -9,7 +9,7 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
     [Inject] readonly NoAdsModule module = null!;
     [Inject] readonly PauseManager pauses = null!;
 
-    readonly NoAdsSaleShopElement buy;
+    readonly NoAdsSaleShopElement buyButton;
     readonly Text declineText;
     ReceiveSource answer;
 
@@ -17,7 +17,7 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
     {
         Frame("no_ads_title", width: 880).With(
             new NoAdsPitch(),
-            buy = new NoAdsSaleShopElement().Size(560, 140),
+            buyButton = new NoAdsSaleShopElement().Size(560, 140),
             AdsButton = Button(Tone.Blue).Size(560, 124).With(declineText = new Text(Skin.Label.On(Tone.Blue))));
         CloseOnTapBeside();
     }
@@ -35,14 +35,14 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
 
     protected override void Awake()
     {
-        buy.Bought = () => Close(ReceiveSource.ByReal);
+        buyButton.Bought = () => Close(ReceiveSource.ByReal);
         AdsButton.Clicked = () => Close(ReceiveSource.ByAds);
     }
 
     protected override void OnShow()
     {
         answer = ReceiveSource.None;
-        buy.Kind = module.GetActualNoAdsWindowInMeta();
+        buyButton.Kind = module.GetActualNoAdsWindowInMeta();
     }
 
     protected override void OnEnable() => pauses.Pause(this, true);

@@ -5,19 +5,20 @@ public abstract class NoAdsOfferWindowBase : PanelWindow
 {
     [Inject] readonly NoAdsModule module = null!;
 
-    readonly NoAdsSaleShopElement buy;
+    readonly NoAdsSaleShopElement buyButton;
 
     protected NoAdsOfferWindowBase(NoAdsInMeta kind)
     {
         NoAdsInMeta = kind;
-        Frame("no_ads_title", width: 880).With(new NoAdsPitch(), Space(4), buy = new NoAdsSaleShopElement { Kind = kind }.Size(560, 140));
+        Frame("no_ads_title", width: 880).With(
+            new NoAdsPitch(), Space(4), buyButton = new NoAdsSaleShopElement { Kind = kind }.Size(560, 140));
         CloseOnTapBeside();
     }
 
     public NoAdsInMeta NoAdsInMeta { get; }
     public Task ShowingNoAdsOfferTask => DisplayTask;
 
-    protected override void Awake() => buy.Bought = Close;
+    protected override void Awake() => buyButton.Bought = Close;
     protected override void OnShow() => module.IncrementShowCountInMeta(NoAdsInMeta);
 }
 

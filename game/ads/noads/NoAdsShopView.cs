@@ -14,7 +14,7 @@ public sealed class NoAdsShopView : Box
     [Inject] readonly NoAdsModule module = null!;
     [Inject] readonly NoAdsPerk perk = null!;
 
-    readonly NoAdsSaleShopElement buy;
+    readonly NoAdsSaleShopElement buyButton;
     readonly Element owned;
     readonly Text reason;
 
@@ -23,7 +23,7 @@ public sealed class NoAdsShopView : Box
         Column(gap: 6).Wide(Full).With(
             Label("no_ads_promise").Wide(Full).Aligned(Align.Left).Colored(Skin.Highlight),
             Body("no_ads_at_once").Wide(Full).Aligned(Align.Left)),
-        buy = new NoAdsSaleShopElement().Size(290, 124),
+        buyButton = new NoAdsSaleShopElement().Size(290, 124),
         owned = Column().Wide(290).With(Icon("check", 96), reason = Label().Wide(Full)));
 
     protected override void Awake()
@@ -35,9 +35,9 @@ public sealed class NoAdsShopView : Box
     protected override void Refresh()
     {
         owned.Active = perk.IsActive;
-        buy.Active = !owned.Active;
+        buyButton.Active = !owned.Active;
         reason.Say(module.NoAds ? "no_ads_owned" : "no_ads_by_club");        // unlike the purchase, the club's perk runs out
-        buy.Kind = module.GetActualNoAdsWindowInMeta();
+        buyButton.Kind = module.GetActualNoAdsWindowInMeta();
     }
 }
 

@@ -30,8 +30,8 @@ partial class FarmModule
         var give = Find(FarmConfig?.Vegetables, firstPartExchangeVegetableId);
         var receive = Find(FarmConfig?.Vegetables, secondPartExchangeVegetableId);
         if (give == null || receive == null) return new(give, 0, receive, 0);
-        int common = (int)BigInteger.GreatestCommonDivisor(give.SellCost, receive.BuyCost);
-        return new(give, receive.BuyCost / common, receive, give.SellCost / common);
+        int divisor = (int)BigInteger.GreatestCommonDivisor(give.SellCost, receive.BuyCost);
+        return new(give, receive.BuyCost / divisor, receive, give.SellCost / divisor);
     }
 
     public bool TryExchange()

@@ -70,9 +70,9 @@ partial class FarmModule : INotificationSource, IPushNotificationTrigger
     {
         for (int i = 0; i < State.places.Count; i++)
         {
-            bool visits = TryGetTraderTimeLeft(i, out _);
-            if (!visits && !TryGetTraderCooldownTimeLeft(i, out _)) Arrive(i);
-            else if (visits && WasAllTradesBought(i)) LeaveEarly(i);
+            bool isVisiting = TryGetTraderTimeLeft(i, out _);
+            if (!isVisiting && !TryGetTraderCooldownTimeLeft(i, out _)) Arrive(i);
+            else if (isVisiting && WasAllTradesBought(i)) LeaveEarly(i);
         }
     }
 

@@ -18,8 +18,8 @@ partial class TemporaryEventsModule
             return locks.IsUnlocked(nextEventConfig.Config!.OpenLock);
         }
         int current = Math.Clamp(record?.eventIndex ?? NoEntry, NoEntry, days.Count - 1);         // the schedule may have been shortened
-        int looks = current == NoEntry ? Math.Min(2, days.Count) : days.Count;
-        for (int step = 1; step <= looks; step++)
+        int entriesToTry = current == NoEntry ? Math.Min(2, days.Count) : days.Count;
+        for (int step = 1; step <= entriesToTry; step++)
         {
             int entry = (current + step) % days.Count;
             nextEventConfig = new(entry, days[entry].TemporaryEventConfig);

@@ -77,13 +77,13 @@ public sealed class GlobalSeasonEventConfig : Definition, IDefinitionRoot
     public (int Index, TimeSpan Elapsed, SeasonEventSchedule Schedule) At(TimeSpan sinceStart)
     {
         if (sinceStart < LengthOf(StartSchedule)) return (0, sinceStart, StartSchedule);
-        var round = TimeSpan.Zero;
-        for (int i = 0; i < CycleSchedules.Count; i++) round += LengthOf(CycleSchedules[i]);
-        var (rounds, ticks) = Math.DivRem((sinceStart - LengthOf(StartSchedule)).Ticks, round.Ticks);
+        var cycleLength = TimeSpan.Zero;
+        for (int i = 0; i < CycleSchedules.Count; i++) cycleLength += LengthOf(CycleSchedules[i]);
+        var (cycles, ticks) = Math.DivRem((sinceStart - LengthOf(StartSchedule)).Ticks, cycleLength.Ticks);
         int place = 0;
         var elapsed = new TimeSpan(ticks);
         while (elapsed >= LengthOf(CycleSchedules[place])) elapsed -= LengthOf(CycleSchedules[place++]);
-        return ((int)rounds * CycleSchedules.Count + place + 1, elapsed, CycleSchedules[place]);
+        return ((int)cycles * CycleSchedules.Count + place + 1, elapsed, CycleSchedules[place]);
     }
 
     /// <summary>How long after the season's start the schedule of that index begins.</summary>

@@ -34,7 +34,7 @@ partial class SeasonEventModule
     /// <summary>For a save in which the festival itself kept its start.</summary>
     public bool TrySetupStartOfSeasonEvent(DateTime startTime)
     {
-        if (Runs) return false;
+        if (IsRunning) return false;
         Begin(startTime, withClear: false);
         return true;
     }

@@ -28,8 +28,8 @@ public sealed partial class SeasonEventModule(
     readonly IReadOnlyList<GlobalSeasonEventConfig> seasons = options.Has(NoFestivals)
         ? [] : definitions.GetAllOf<GlobalSeasonEventConfig>();
 
-    public bool IsCycleFromPassedSeason => Runs && !(TryGetCurrentSeason(out var start, out _) && HasBegunIn(start));
-    public bool WasSeasonEventCycleStarted => Runs && !IsCycleFromPassedSeason;
+    public bool IsCycleFromPassedSeason => IsRunning && !(TryGetCurrentSeason(out var start, out _) && HasBegunIn(start));
+    public bool WasSeasonEventCycleStarted => IsRunning && !IsCycleFromPassedSeason;
 
     /// <summary>Also true while there is no schedule at all.</summary>
     public bool IsCurrentEventInCooldown => GetTimeUntilReset() <= TimeSpan.Zero;
@@ -45,7 +45,7 @@ public sealed partial class SeasonEventModule(
 
     string? IDockDressing.SceneName => GetActualMetaSceneName() is not MetaSceneDefault and var name ? name : null;
 
-    bool Runs => State.startTime.IsSet;
+    bool IsRunning => State.startTime.IsSet;
     DateTime Now => time.GetTime();
 
     public static string[] GetAllMetaSceneNames() => [MetaSceneHalloween, MetaSceneChristmas, MetaSceneDefault];
@@ -73,7 +73,7 @@ public sealed partial class SeasonEventModule(
     }
 
     GlobalSeasonEventConfig? RunningSeason(DateTime now, out DateTime end) =>
-        SeasonAt(now, out var start, out end) is { } season && Runs && HasBegunIn(start) ? season : null;
+        SeasonAt(now, out var start, out end) is { } season && IsRunning && HasBegunIn(start) ? season : null;
 
     /// <summary>
     /// True if the running season began on that day. If putting a wrong clock right has moved all saved dates, `seasonStart` is no season's

@@ -3,7 +3,7 @@ namespace UI.Festivals;
 /// <summary>A picture that swells where it was won, jumps to where it is counted, and is gone.</summary>
 public sealed class AnimatedIcon : Element
 {
-    const float Swell = 0.14f, Flight = 0.42f;
+    const float SwellTime = 0.14f, FlightTime = 0.42f;
 
     AnimatedIcon(string art) => this.Size(0).With(Icon(art, 110)).Touchable = false;
 
@@ -17,9 +17,10 @@ public sealed class AnimatedIcon : Element
 
     async void Fly(Element target, float delay)
     {
-        await this.Sequence().Wait(delay).Call(() => Alpha = 1).Append(this.ScaleTo(1.35f, Swell));
-        _ = this.ScaleTo(0.6f, Flight, Ease.InCubic);
-        await Add(new JumpAnimation(null, jumpPower: 70, numJumps: 1, 2 * Flight) { loop = false, enableOnEnable = false }).Setup(target);
+        await this.Sequence().Wait(delay).Call(() => Alpha = 1).Append(this.ScaleTo(1.35f, SwellTime));
+        _ = this.ScaleTo(0.6f, FlightTime, Ease.InCubic);
+        await Add(new JumpAnimation(null, jumpPower: 70, numJumps: 1, 2 * FlightTime) { loop = false, enableOnEnable = false })
+            .Setup(target);
         _ = target.Punch(0.3f);
         Destroy();
     }

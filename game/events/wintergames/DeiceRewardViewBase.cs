@@ -44,15 +44,15 @@ public abstract class DeiceRewardViewBase : Box
         counting?.Stop();
         progressText.Scale = Vector2.One;
         if (withAnim && shown != progress.Count) AnimateCount(progress);
-        else progressText.Value = Note(progress.Count, progress.Required);
+        else progressText.Value = ShowCount(progress.Count, progress.Required);
     }
 
     /// <summary>Counts on from the number on the screen, so a change in the middle of counting only moves the goal.</summary>
     void AnimateCount((int Count, int Required) progress) => counting =
         progressText.DOCounterWithScale(
-            shown, progress.Count, ScaleOnCount, ScaleSeconds, CountSeconds, count => Note(count, progress.Required));
+            shown, progress.Count, ScaleOnCount, ScaleSeconds, CountSeconds, count => ShowCount(count, progress.Required));
 
-    string Note(int count, int required)
+    string ShowCount(int count, int required)
     {
         shown = count;
         ProgressBar.Value = Math.Min(1, (float)count / required);

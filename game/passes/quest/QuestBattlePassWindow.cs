@@ -47,7 +47,7 @@ public sealed class QuestBattlePassLevelTemplate : BattlePassLevelTemplateBase
 
     readonly Button unlockButton;
     readonly PriceElementView price = new(Skin.Small);
-    IPriceElement? asked;
+    IPriceElement? levelPrice;
 
     public QuestBattlePassLevelTemplate() => Track.With(
         unlockButton = new Button(Skin.Button(Tone.Green) with { LipHeight = 9, Radius = 24 }) { Clicked = OpenConfirmWindow }
@@ -57,14 +57,14 @@ public sealed class QuestBattlePassLevelTemplate : BattlePassLevelTemplateBase
     {
         base.Show(row);
         bool sells = module.CanBuyLvl && module.GetFirstLockedLevel() != -1 && row.Index == Math.Max(0, row.IndexOfLastOpenedLevel);
-        asked = sells ? ((QuestBattlePassStep)row.Level.Step).priceResource : null;
+        levelPrice = sells ? ((QuestBattlePassStep)row.Level.Step).priceResource : null;
         unlockButton.Active = sells;
         Stop.Position = new(0, sells ? StopLift : 0);
-        if (asked != null) price.Setup(asked, enough: true);
+        if (levelPrice != null) price.Setup(levelPrice, enough: true);
     }
 
     protected override (float Upper, float Lower) LineFill(BattlePassRow row) =>
         (row.Index <= row.IndexOfLastOpenedLevel ? 1 : 0, row.Index < row.IndexOfLastOpenedLevel ? 1 : 0);
 
-    void OpenConfirmWindow() => windows.Show<ConfirmBuyUnlockWindow>(w => w.SetParameters(asked!, module.GetFirstLockedLevel()));
+    void OpenConfirmWindow() => windows.Show<ConfirmBuyUnlockWindow>(w => w.SetParameters(levelPrice!, module.GetFirstLockedLevel()));
 }

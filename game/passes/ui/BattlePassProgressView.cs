@@ -14,7 +14,7 @@ public sealed class BattlePassProgressView : Element
     readonly Text levelText, progressText;
     readonly Bar progress;
     IBattlePassModule? pass;
-    IReadOnlyList<BattlePassLevel> season = [];
+    IReadOnlyList<BattlePassLevel> levelsShown = [];
     Tween? sequence;
 
     /// <summary>What is on the screen: the place of the level being filled, and the points within it.</summary>
@@ -33,15 +33,15 @@ public sealed class BattlePassProgressView : Element
 
     protected override void Awake() => Listen<BattlePassUpdatedEvent>(e => { if (e.Pass == pass) RefreshSoon(); });
 
-    protected override void OnDisable() => season = [];
+    protected override void OnDisable() => levelsShown = [];
 
     protected override void Refresh()
     {
         sequence?.Stop();
         if (pass?.GetActiveSteps() is not { Count: > 0 } levels) return;
         int goal = pass.GetIndexOfLastOpenedLevel() + 1;
-        bool jumps = levels != season || goal < shown.Index;
-        season = levels;
+        bool jumps = levels != levelsShown || goal < shown.Index;
+        levelsShown = levels;
         if (jumps) ShowAt(goal, PointsIn(goal));
         else RunTo(goal);
     }
@@ -60,22 +60,22 @@ public sealed class BattlePassProgressView : Element
 
     int PointsIn(int index)
     {
-        if (index >= season.Count) return 0;
-        var (current, span) = pass!.GetLevelPointBorders(season[index].Step.level);
+        if (index >= levelsShown.Count) return 0;
+        var (current, span) = pass!.GetLevelPointBorders(levelsShown[index].Step.level);
         return Math.Clamp(current, 0, span);
     }
 
     void ShowAt(int index, int points)
     {
         shown = (index, points);
-        if (index >= season.Count)
+        if (index >= levelsShown.Count)
         {
-            levelText.Value = season[^1].Step.level.ToString();
+            levelText.Value = levelsShown[^1].Step.level.ToString();
             progress.Value = 1;
             progressText.Say("pass_completed");
             return;
         }
-        int level = season[index].Step.level, span = pass!.GetLevelPointBorders(level).Span;
+        int level = levelsShown[index].Step.level, span = pass!.GetLevelPointBorders(level).Span;
         levelText.Value = Math.Max(0, level - 1).ToString();
         progressText.Value = $"{points}/{span}";
         progress.Value = span > 0 ? (float)points / span : 0;

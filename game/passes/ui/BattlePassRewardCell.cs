@@ -10,7 +10,7 @@ public sealed class BattlePassRewardCell : Box
     readonly ResourceItemView item = new(CellSize) { Touchable = false };
     readonly Picture glow, lockIcon, claimedIcon;
     readonly Badge poi = new();
-    readonly Box more = new(Skin.Chip);
+    readonly Box moreChip = new(Skin.Chip);
     readonly Text moreText = Small();
     IBattlePassModule pass = null!;
     BattlePassLevel shown;
@@ -24,7 +24,7 @@ public sealed class BattlePassRewardCell : Box
                 item,
                 lockIcon = Icon("lock", 56).At(TopRight, -16, -14),
                 claimedIcon = Icon("check", 84),
-                more.Pad((10, 2)).At(BottomLeft, -8, -6).With(moreText),
+                moreChip.Pad((10, 2)).At(BottomLeft, -8, -6).With(moreText),
                 poi),
             new Button(default) { Clicked = Tap }.Fill());
     }
@@ -44,7 +44,7 @@ public sealed class BattlePassRewardCell : Box
         item.Alpha = open && !claimed ? 1 : 0.7f;
         Style = Lane.Stripe(open);
         int further = level.Step.GetRewards(Lane).Count - 1;
-        more.Active = further > 0;
+        moreChip.Active = further > 0;
         moreText.Value = $"+{further}";
         lockIcon.Active = !owned;
         claimedIcon.Active = claimed;

@@ -26,10 +26,10 @@ public sealed class QuestBattlePassPurchasePanel : Box
             .Where(level => level.Record.isLevelUnlocked == open && !level.Record.IsClaimed(lane))
             .SelectMany(level => level.Step.GetRewards(lane)).Select(pass.GetPreview)
             .GroupBy(reward => (reward.Resource, reward.Grade, (reward as HiddenRewardData)?.Icon))
-            .Select(equal => Together(equal.First(), equal.Sum(reward => reward.Count))),
+            .Select(equal => WithCount(equal.First(), equal.Sum(reward => reward.Count))),
     ];
 
-    static IRewardCellData Together(IRewardCellData one, int count) =>
+    static IRewardCellData WithCount(IRewardCellData one, int count) =>
         one is HiddenRewardData surprise ? surprise with { Count = count } : new ResourceRewardData(one.Resource, count, one.Grade);
 
     public void Setup(IBattlePassModule pass)

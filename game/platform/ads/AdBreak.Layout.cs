@@ -2,16 +2,16 @@ namespace Platform.Ads;
 
 partial class AdBreak
 {
-    const float CatchAfter = 1.7f;
+    const float CatchDelay = 1.7f;
 
     readonly Picture rays, picture;
     readonly Element sign, sticker;
-    readonly Text promise, seconds;
-    readonly Bar time;
+    readonly Text promise, secondsText;
+    readonly Bar timeBar;
 
     public AdBreak(Advertiser advertiser, bool rewards, string? debugLine = null) => this.Fill().With(
         new Box(new(advertiser.Bottom, advertiser.Bottom, 0, 0, 0)) { Solid = true }.FillScreen(),
-        new Button(new(advertiser.Top, advertiser.Bottom, 0, 0, 0)) { Clicked = Wobble }.Fill(new(-2000, 0, -2000, 0)),
+        new Button(new(advertiser.Top, advertiser.Bottom, 0, 0, 0)) { Clicked = OnTap }.Fill(new(-2000, 0, -2000, 0)),
         new Element { Touchable = false }.Fill().With(
             rays = Icon("rays", 2300).Tinted(0xFFFFFF).Faded(0.3f).At(Center, 0, 20),
             Icon("glow", 1200).Tinted(0xFFF4C8).Faded(0.6f).At(Center, 0, 20),
@@ -26,8 +26,8 @@ partial class AdBreak
             new Box(Skin.Chip).Pad((28, 14)).At(TopLeft, 32, 48).With(Label("ad_break_title")),
             Column(gap: 14).At(Bottom, 0, 70).With(
                 Row(gap: 16).With(
-                    new Box(Skin.Chip with { Radius = 48 }).Size(96).With(seconds = Title()),
-                    time = Progress(Tone.Gold).Wide(720)),
+                    new Box(Skin.Chip with { Radius = 48 }).Size(96).With(secondsText = Title()),
+                    timeBar = Progress(Tone.Gold).Wide(720)),
                 Label(rewards ? "ad_break_rewarded" : "ad_break_plain").Wide(1000)),
             debugLine == null ? null : Small().Do(text => text.Value = debugLine).At(BottomLeft, 16, 12)),
         CloseButton = IconButton(Tone.Red, "close", 104).At(TopRight, 32, 32));
@@ -44,16 +44,16 @@ partial class AdBreak
         sign.ComeFrom(0, 300, 0.4f);
         promise.Pop(0.5f);
         sticker.Scale = Vector2.Zero;
-        this.Sequence().Wait(CatchAfter).Append(sticker.ScaleTo(1, 0.35f, Ease.OutBack));
+        this.Sequence().Wait(CatchDelay).Append(sticker.ScaleTo(1, 0.35f, Ease.OutBack));
     }
 
-    void ShowTimeLeft(float rest)
+    void ShowTimeLeft(float secondsLeft)
     {
-        time.Value = 1 - rest / Seconds;
-        seconds.Value = IntToStringCache.GetString(Math.Max(1, (int)MathF.Ceiling(rest)));
+        timeBar.Value = 1 - secondsLeft / Seconds;
+        secondsText.Value = IntToStringCache.GetString(Math.Max(1, (int)MathF.Ceiling(secondsLeft)));
     }
 
-    void Wobble()
+    void OnTap()
     {
         picture.Punch();
         Clicked?.Invoke();

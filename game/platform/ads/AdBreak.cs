@@ -10,12 +10,12 @@ public sealed partial class AdBreak : Element
 
     [Inject] readonly AudioPlayer sounds = null!;
 
-    readonly TaskCompletionSource<bool> over = new();
+    readonly TaskCompletionSource<bool> completion = new();
     IDisposable? suspension;
-    float left = Seconds;
+    float secondsLeft = Seconds;
 
     /// <summary>True when it was watched to its end.</summary>
-    public Task<bool> Over => over.Task;
+    public Task<bool> Completion => completion.Task;
 
     /// <summary>The poster was tapped.</summary>
     public Action? Clicked { get; init; }
@@ -32,9 +32,9 @@ public sealed partial class AdBreak : Element
     {
         bool back = Canvas!.Input.Back;
         Canvas.Input.Clear();
-        left -= dt;
-        ShowTimeLeft(left);
-        if (left <= 0 || back) End(watched: left <= 0);
+        secondsLeft -= dt;
+        ShowTimeLeft(secondsLeft);
+        if (secondsLeft <= 0 || back) End(watched: secondsLeft <= 0);
     }
 
     protected override void OnDisable()
@@ -46,6 +46,6 @@ public sealed partial class AdBreak : Element
     void End(bool watched)
     {
         Destroy();
-        over.TrySetResult(watched);
+        completion.TrySetResult(watched);
     }
 }

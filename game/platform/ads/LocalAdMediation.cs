@@ -14,14 +14,14 @@ public sealed class LocalAdMediation : IAdMediation
     readonly Scope application;
     readonly Dictionary<string, string> extraParameters = [];
     readonly IReadOnlyList<Advertiser> advertisers;
-    int turn;
+    int advertiserIndex;
 
-    public LocalAdMediation(Scope application, Canvas canvas, LocalAdvertisers town)
+    public LocalAdMediation(Scope application, Canvas canvas, LocalAdvertisers localAdvertisers)
     {
         this.application = application;
         Canvas = canvas;
-        advertisers = town.Advertisers;
-        turn = application.Get<RandomStreams>()["Advertisers"].Next();
+        advertisers = localAdvertisers.Advertisers;
+        advertiserIndex = application.Get<RandomStreams>()["Advertisers"].Next();
         Rewarded = new LocalFullScreenAds(this, "REWARDED", rewards: true);
         Interstitial = new LocalFullScreenAds(this, "INTER", rewards: false);
         AppOpen = new LocalFullScreenAds(this, "APPOPEN", rewards: false);
@@ -47,7 +47,7 @@ public sealed class LocalAdMediation : IAdMediation
 
     public async void Initialize()
     {
-        if (Has(AdTrouble.Slow)) await Answer();
+        if (Has(AdTrouble.Slow)) await WaitForAnswer();
         Initialized?.Invoke(new(!Has(AdTrouble.FailsToStart)));
     }
 
@@ -58,8 +58,8 @@ public sealed class LocalAdMediation : IAdMediation
     internal bool Has(AdTrouble trouble) => Trouble.HasFlag(trouble);
 
     /// <summary>They take turns, so that no joke comes twice before all were told.</summary>
-    internal Advertiser NextAdvertiser() => advertisers[turn = (turn % advertisers.Count + 1) % advertisers.Count];
+    internal Advertiser NextAdvertiser() => advertisers[advertiserIndex = (advertiserIndex % advertisers.Count + 1) % advertisers.Count];
 
     /// <summary>Waits for as long as the mediation takes to answer.</summary>
-    internal ValueTask Answer() => application.WaitReal(Has(AdTrouble.Slow) ? SlowSeconds : 0);
+    internal ValueTask WaitForAnswer() => application.WaitReal(Has(AdTrouble.Slow) ? SlowSeconds : 0);
 }

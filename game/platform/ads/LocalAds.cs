@@ -1,7 +1,7 @@
 namespace Platform.Ads;
 
 /// <summary>The loading of one format of the local advertisements.</summary>
-abstract class LocalAds(LocalAdMediation layer, string format) : IMediationEvents
+abstract class LocalAds(LocalAdMediation mediation, string format) : IMediationEvents
 {
     readonly Dictionary<string, MediationAdInfo> ready = [];
 
@@ -10,20 +10,20 @@ abstract class LocalAds(LocalAdMediation layer, string format) : IMediationEvent
     public event Action<string, MediationAdInfo>? Clicked;
     public event Action<string, MediationAdInfo>? RevenuePaid;
 
-    protected LocalAdMediation Layer => layer;
+    protected LocalAdMediation Mediation => mediation;
 
     public bool IsReady(string adUnitId) => ready.ContainsKey(adUnitId);
 
     public async void Load(string adUnitId)
     {
-        double asked = layer.Canvas.Loop.RealTime;
-        await layer.Answer();
-        if (layer.Has(AdTrouble.NoFill))
+        double askedAt = mediation.Canvas.Loop.RealTime;
+        await mediation.WaitForAnswer();
+        if (mediation.Has(AdTrouble.NoFill))
         {
             LoadFailed?.Invoke(adUnitId, new("No fill"));
             return;
         }
-        var ad = ready[adUnitId] = Describe(adUnitId) with { LatencyMillis = (long)((layer.Canvas.Loop.RealTime - asked) * 1000) };
+        var ad = ready[adUnitId] = Describe(adUnitId) with { LatencyMillis = (long)((mediation.Canvas.Loop.RealTime - askedAt) * 1000) };
         Loaded?.Invoke(adUnitId, ad);
     }
 
@@ -36,7 +36,7 @@ abstract class LocalAds(LocalAdMediation layer, string format) : IMediationEvent
     protected void TellImpression(MediationAdInfo ad) => RevenuePaid?.Invoke(ad.AdUnitIdentifier, ad);
 }
 
-sealed class LocalFullScreenAds(LocalAdMediation layer, string format, bool rewards) : LocalAds(layer, format), IMediationFormat
+sealed class LocalFullScreenAds(LocalAdMediation mediation, string format, bool rewards) : LocalAds(mediation, format), IMediationFormat
 {
     public event Action<string, MediationAdInfo>? Displayed;
     public event Action<string, MediationError, MediationAdInfo>? DisplayFailed;
@@ -46,32 +46,32 @@ sealed class LocalFullScreenAds(LocalAdMediation layer, string format, bool rewa
     public async void Show(string adUnitId, string? placement, string? customData)
     {
         var ad = Take(adUnitId);
-        if (Layer.Has(AdTrouble.Slow)) await Layer.Answer();
+        if (Mediation.Has(AdTrouble.Slow)) await Mediation.WaitForAnswer();
         if (ad == null || Hindrance() != null)
         {
             DisplayFailed?.Invoke(adUnitId, new(Hindrance() ?? "Not ready"), ad ?? Describe(adUnitId));
             return;
         }
 
-        string? debugLine = Layer.IsCreativeDebuggerEnabled ? $"{adUnitId} {placement} {customData}" : null;
-        var card = Layer.Canvas[Sheet.Advertisement].Add(
-            new AdBreak(Layer.NextAdvertiser(), rewards, debugLine) { Clicked = () => TellClick(ad) });
+        string? debugLine = Mediation.IsCreativeDebuggerEnabled ? $"{adUnitId} {placement} {customData}" : null;
+        var adBreak = Mediation.Canvas[Sheet.Advertisement].Add(
+            new AdBreak(Mediation.NextAdvertiser(), rewards, debugLine) { Clicked = () => TellClick(ad) });
         Displayed?.Invoke(adUnitId, ad);
         TellImpression(ad);
-        bool watched = await card.Over;
+        bool watched = await adBreak.Completion;
         if (watched && rewards) ReceivedReward?.Invoke(adUnitId, new("reward", 1), ad);
-        if (!Layer.Has(AdTrouble.NeverReportsClose)) Hidden?.Invoke(adUnitId, ad);
+        if (!Mediation.Has(AdTrouble.NeverReportsClose)) Hidden?.Invoke(adUnitId, ad);
     }
 
     string? Hindrance()
     {
-        if (Layer.Has(AdTrouble.NoFill)) return "No fill";
-        if (Layer.Has(AdTrouble.FailsToShow)) return "Display failed";
-        return Layer.Canvas[Sheet.Advertisement].Children.Any(card => card.Alive) ? "Another advertisement is showing" : null;
+        if (Mediation.Has(AdTrouble.NoFill)) return "No fill";
+        if (Mediation.Has(AdTrouble.FailsToShow)) return "Display failed";
+        return Mediation.Canvas[Sheet.Advertisement].Children.Any(adBreak => adBreak.Alive) ? "Another advertisement is showing" : null;
     }
 }
 
-sealed class LocalBanners(LocalAdMediation layer) : LocalAds(layer, "BANNER"), IMediationBanners
+sealed class LocalBanners(LocalAdMediation mediation) : LocalAds(mediation, "BANNER"), IMediationBanners
 {
     sealed record Layout(BannerPosition Position, float Width = 320, string? Placement = null);
 
@@ -92,8 +92,8 @@ sealed class LocalBanners(LocalAdMediation layer) : LocalAds(layer, "BANNER"), I
         if (Take(adUnitId) is not { } ad) return;
         if (shown.GetValueOrDefault(adUnitId) is { Alive: true } old) old.Destroy();
         var layout = layouts[adUnitId];
-        var banner = new AdBanner(Layer.NextAdvertiser(), layout.Position, layout.Width) { Clicked = () => TellClick(ad) };
-        shown[adUnitId] = Layer.Canvas[Sheet.Notices].Add(banner.Named(layout.Placement ?? adUnitId));
+        var banner = new AdBanner(Mediation.NextAdvertiser(), layout.Position, layout.Width) { Clicked = () => TellClick(ad) };
+        shown[adUnitId] = Mediation.Canvas[Sheet.Notices].Add(banner.Named(layout.Placement ?? adUnitId));
         TellImpression(ad);
     }
 }

@@ -13,7 +13,7 @@ public interface INoticeBoard
 /// </summary>
 public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> windows) : ITick
 {
-    const float Calm = 0.6f;        // longer than the gap between two pop-ups
+    const float CalmTime = 0.6f;        // longer than the gap between two pop-ups
 
     readonly Queue<LocalAchievement> waiting = [];
     AchievementToast? shown;
@@ -34,14 +34,14 @@ public sealed class AchievementToasts(Canvas canvas, Current<UiWindowsManager> w
         // Also not while the camera moves to a new door: the window that opens there would remove the notice unread.
         clearFor = top != null && windows.OrNull is { IsBlocked: false } ? clearFor + canvas.Loop.RealDelta : 0;
         if (shown.IsAlive() && top == null) shown.MakeWay();
-        if (!shown.IsAlive() && clearFor > Calm && waiting.TryDequeue(out var next))
+        if (!shown.IsAlive() && clearFor > CalmTime && waiting.TryDequeue(out var next))
             shown = canvas[Sheet.Notices].Add(new AchievementToast(next, top!.Value));
     }
 }
 
 public sealed class AchievementToast : Box
 {
-    const float Slide = 0.3f, Stay = 3, Away = 240, ReadingTime = 1.8f;
+    const float SlideTime = 0.3f, StayTime = 3, SlideDistance = 240, ReadingTime = 1.8f;
 
     [Inject] readonly AudioPlayer sounds = null!;
     [Inject] readonly AchievementToasts toasts = null!;
@@ -73,7 +73,7 @@ public sealed class AchievementToast : Box
     protected override void Awake()
     {
         sounds.Play("Unlock_Snd");
-        this.Sequence().Append(this.ComeFrom(0, Away, Slide)).Wait(Stay).CallAt(Slide + ReadingTime, () => wasRead = true)
-            .Append(this.FadeTo(0, Slide)).Then(Destroy);
+        this.Sequence().Append(this.ComeFrom(0, SlideDistance, SlideTime)).Wait(StayTime)
+            .CallAt(SlideTime + ReadingTime, () => wasRead = true).Append(this.FadeTo(0, SlideTime)).Then(Destroy);
     }
 }

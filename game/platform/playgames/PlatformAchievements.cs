@@ -42,17 +42,17 @@ public sealed class LocalAchievements(
 
     void IStart.Start()
     {
-        application.Listen<SceneEnding>(_ => Keep());
-        application.Listen<GameAside>(_ => Keep());
+        application.Listen<SceneEnding>(_ => SaveSteps());
+        application.Listen<GameAside>(_ => SaveSteps());
     }
 
     public int StepsOf(string id) => Math.Max(0, Steps.GetValueOrDefault(id));
     public bool IsUnlocked(string id) => StepsOf(id) >= definitions.Get<LocalAchievement>(id).steps;
 
-    public Task<bool> Unlock(string id) => Raise(id, int.MaxValue);
-    public Task<bool> Reveal(string id) => Raise(id, 0);
-    public Task<bool> Increment(string id, int steps) => Raise(id, (long)StepsOf(id) + steps);
-    public Task<bool> SetStepsAtLeast(string id, int steps) => Raise(id, steps);
+    public Task<bool> Unlock(string id) => RaiseSteps(id, int.MaxValue);
+    public Task<bool> Reveal(string id) => RaiseSteps(id, 0);
+    public Task<bool> Increment(string id, int steps) => RaiseSteps(id, (long)StepsOf(id) + steps);
+    public Task<bool> SetStepsAtLeast(string id, int steps) => RaiseSteps(id, steps);
 
     public Task<IReadOnlyList<AchievementProgress>> LoadAchievements() => Task.FromResult<IReadOnlyList<AchievementProgress>>(
         [.. All.Select(one => new AchievementProgress(one.Id, IsUnlocked(one.Id), 100.0 * StepsOf(one.Id) / one.steps))]);
@@ -62,7 +62,7 @@ public sealed class LocalAchievements(
 
     public void ShowUI() => windows.Value.Show<PlatformAchievementsWindow>();
 
-    Task<bool> Raise(string id, long wanted)
+    Task<bool> RaiseSteps(string id, long wanted)
     {
         if (!account.IsAuthenticated || definitions.TryGet<LocalAchievement>(id) is not { } achievement) return Task.FromResult(false);
         int reached = (int)Math.Min(wanted, achievement.steps);
@@ -71,13 +71,13 @@ public sealed class LocalAchievements(
         changed = true;
         if (reached == achievement.steps)
         {
-            Keep();
+            SaveSteps();
             toasts.Show(achievement);
         }
         return Task.FromResult(true);
     }
 
-    void Keep()
+    void SaveSteps()
     {
         if (changed) files.Write(FileName, Steps);
         changed = false;

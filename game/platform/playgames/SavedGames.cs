@@ -69,9 +69,9 @@ sealed class LocalSavedGames(IPlayGames account, PlatformFiles files, ITimeProvi
         return Task.CompletedTask;
     }
 
-    Task<(SavedGameRequestStatus, T?)> Answer<T>(bool isSound, Func<T> work)
+    Task<(SavedGameRequestStatus, T?)> Answer<T>(bool isValid, Func<T> work)
         where T : class => Task.FromResult<(SavedGameRequestStatus, T?)>(
         !account.IsAuthenticated ? (SavedGameRequestStatus.AuthenticationError, null)
-        : isSound ? (SavedGameRequestStatus.Success, work())
+        : isValid ? (SavedGameRequestStatus.Success, work())
         : (SavedGameRequestStatus.BadInputError, null));
 }

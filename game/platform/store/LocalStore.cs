@@ -10,10 +10,10 @@ public sealed partial class LocalStore(
     StoreJournalState state, Lazy<IStoreClient> client, SavesManager saves, ITimeProvider time, GlobalMessageBus bus, EventBroker events,
     StartOptions options, Log log) : MetaModuleBase<StoreJournalState>(state), IStoreManager, IStart
 {
-    const string Currency = "$", Amount = "{0:0.00}", Gap = "\u00a0";
+    const string Currency = "$", Amount = "{0:0.00}", Nbsp = "\u00a0";
 
     /// <summary>By a language's CurrencyPositivePattern: $0.99 in English, 0,99 $ in German, $ 0,99 in Austria.</summary>
-    static readonly string[] priceFormats = [Currency + Amount, Amount + Currency, Currency + Gap + Amount, Amount + Gap + Currency];
+    static readonly string[] priceFormats = [Currency + Amount, Amount + Currency, Currency + Nbsp + Amount, Amount + Nbsp + Currency];
 
     readonly Dictionary<string, Product> products = [];
 
@@ -46,8 +46,8 @@ public sealed partial class LocalStore(
             decimal? introductory = products.GetValueOrDefault(inAppId)?.IntroductoryPrice;
             return new(false, false, false, default, introductory, introductory is { } price ? Write(price) : "");
         }
-        bool runs = time.GetTime() < last.ExpireDate;
-        return new(runs, !runs, runs && last.IsFreeTrial, last.ExpireDate, null, "");
+        bool isActive = time.GetTime() < last.ExpireDate;
+        return new(isActive, !isActive, isActive && last.IsFreeTrial, last.ExpireDate, null, "");
     }
 
     public async Task<bool> Buy(Order order, UiWindowsManager windows)

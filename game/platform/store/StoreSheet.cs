@@ -4,8 +4,8 @@ namespace Purchasing;
 public sealed class StoreSheet : PanelWindow
 {
     readonly Picture goods;
-    readonly Text price, waiting;
-    readonly Button confirm;
+    readonly Text price, waitingText;
+    readonly Button confirmButton;
     bool hangs;
 
     public StoreSheet()
@@ -16,8 +16,8 @@ public sealed class StoreSheet : PanelWindow
                 price = new Text(Skin.Hero)),
             Heading("store_play_money").Wide(Full).Colored(Skin.Highlight),
             Body("store_text").Wide(Full),
-            confirm = Button(Tone.Green, "store_confirm", letters: Skin.Heading).Size(560, 136),
-            waiting = Heading("store_waiting").High(136).Hidden());
+            confirmButton = Button(Tone.Green, "store_confirm", letters: Skin.Heading).Size(560, 136),
+            waitingText = Heading("store_waiting").High(136).Hidden());
         CloseOnTapBeside();
     }
 
@@ -32,18 +32,18 @@ public sealed class StoreSheet : PanelWindow
         price.Value = priceText;
         this.hangs = hangs;
         Confirmed = false;
-        confirm.Active = true;
-        waiting.Active = false;
+        confirmButton.Active = true;
+        waitingText.Active = false;
     }
 
-    protected override void Awake() => confirm.Clicked = Confirm;
+    protected override void Awake() => confirmButton.Clicked = Confirm;
     protected override void HandleEnterKey() => Confirm();
 
     void Confirm()
     {
         Confirmed = !hangs;
-        confirm.Active = !hangs;
-        waiting.Active = hangs;
+        confirmButton.Active = !hangs;
+        waitingText.Active = hangs;
         if (Confirmed) Close();
     }
 }

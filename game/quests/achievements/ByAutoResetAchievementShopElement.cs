@@ -52,9 +52,9 @@ sealed class ThankYouShelf(AutoResetAchievementsModule module, DefinitionsProvid
     public string TitleKey => definitions.GetAllOf<AutoResetAchievement>().Count == 1 ? "ThankYouBox_Shop_title" : "shop_earned";
     public bool WantsAttention => module.CanGetAnyRewards;
 
-    public Element Make() => Column(gap: 20).With([.. definitions.GetAllOf<AutoResetAchievement>().Select(Shelve)]);
+    public Element Make() => Column(gap: 20).With([.. definitions.GetAllOf<AutoResetAchievement>().Select(MakeRow)]);
 
-    static Element Shelve(AutoResetAchievement box) => Row(gap: 36).With(
+    static Element MakeRow(AutoResetAchievement box) => Row(gap: 36).With(
         new ShopCell(330, button: new ByAutoResetAchievementShopElement()).Do(cell => cell.Show(box)),
         Column(gap: 12).Wide(560).With(Describe(box)));
 

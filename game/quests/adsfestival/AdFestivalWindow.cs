@@ -13,11 +13,11 @@ public sealed partial class AdFestivalWindow : PanelWindow
     {
         adsButton.Clicked = () =>
         {
-            if (noAds.IsActive) Ask(true);
+            if (noAds.IsActive) ShowConfirmation(true);
             else TryShowAd();
         };
         adsButton2.Clicked = TryShowAd;
-        closePanel.Clicked = () => Ask(false);
+        closePanel.Clicked = () => ShowConfirmation(false);
         Listen<AdWatchEvent>(_ => RefreshSoon());
         Listen<RewardsClaimedEvent>(_ => RefreshSoon());
         Listen<DayResetEvent>(_ => RefreshSoon());
@@ -30,10 +30,10 @@ public sealed partial class AdFestivalWindow : PanelWindow
         resourceItemView.Setup(module.GetAdsReward());
     }
 
-    void Ask(bool asking)
+    void ShowConfirmation(bool shown)
     {
-        confirmPanel.Active = asking;
-        adsButton.Active = !asking;
+        confirmPanel.Active = shown;
+        adsButton.Active = !shown;
     }
 
     async void TryShowAd()
@@ -41,6 +41,6 @@ public sealed partial class AdFestivalWindow : PanelWindow
         if (ads.IsBusy) return;
         const string Placement = nameof(RewardSource.AdsFestival);
         bool watched = await ads.ShowRewardedAD(Placement, isResPay: false, ignoreNoAds: true, give: module.ClaimAdsReward);
-        if (watched && Alive) Ask(false);
+        if (watched && Alive) ShowConfirmation(false);
     }
 }

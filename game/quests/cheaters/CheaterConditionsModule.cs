@@ -55,8 +55,8 @@ public sealed partial class CheaterConditionsModule(
 
     void Check(CheaterConditionBase condition, int count, int days)
     {
-        float most = shop.AnyRealPurchase ? condition.RequiredCountForPaidPlayers : condition.RequiredCountForNotPaidPlayers;
-        if (!WasMarked && days > 0 && (float)count / days >= most) MarkAsCheater();
+        float limit = shop.AnyRealPurchase ? condition.RequiredCountForPaidPlayers : condition.RequiredCountForNotPaidPlayers;
+        if (!WasMarked && days > 0 && (float)count / days >= limit) MarkAsCheater();
     }
 
     async void MarkAsCheater()

@@ -19,7 +19,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
         this.link = link;
         MachineId = preferences.Read(Key, "") is { Length: > 0 } kept ? kept : Guid.NewGuid().ToString("N");
         preferences.Write(Key, MachineId);
-        id = link.Kept(Key, MachineId);
+        id = link.ReadKept(Key, MachineId);
     }
 
     /// <summary>The same at each server.</summary>
@@ -35,7 +35,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
 
     public async Task<T> AsSomebodyNew<T>(Func<Task<T>> signIn)
     {
-        string known = id;
+        string previousId = id;
         id = Guid.NewGuid().ToString("N");
         try
         {
@@ -45,7 +45,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
         }
         catch
         {
-            id = known;         // the new id was refused, too, so the known one may still be accepted later
+            id = previousId;         // the new id was refused, too, so the known one may still be accepted later
             throw;
         }
     }

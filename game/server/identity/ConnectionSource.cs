@@ -15,11 +15,11 @@ public interface IConnectionSourceProvider
 /// </summary>
 sealed class ByDeviceIdAndModelConnectionSourceProvider(ByDeviceIdProvider device, GameFolders folders) : IConnectionSourceProvider
 {
-    public string ConnectionSource => $"{Environment.MachineName} _ {Mark()}";
+    public string ConnectionSource => $"{Environment.MachineName} _ {InstallationHash()}";
 
-    string Mark()
+    string InstallationHash()
     {
-        string place = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folders.Player));
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(device.GetIdAndNickName().Id + place)), 0, 6);
+        string path = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folders.Player));
+        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(device.GetIdAndNickName().Id + path)), 0, 6);
     }
 }

@@ -7,10 +7,10 @@ public sealed class GooglePlaySocialClient(
     IPlayGames platform, ByDeviceIdProvider device, BuildMode build, GameFolders folders, Scope application)
     : IIdProvider, IStart
 {
-    const string Nobody = "0";
+    const string NoUserId = "0";
 
     /// <summary>A sign-in that was reported as cancelled may still succeed within so many seconds.</summary>
-    const float Grace = 5;
+    const float GraceSeconds = 5;
 
     static readonly ConditionalWeakTable<IPlayGames, object> availability = [];
 
@@ -47,7 +47,7 @@ public sealed class GooglePlaySocialClient(
         }
         log.Error($"GP errror {status}");
         if (status != SignInStatus.Canceled) return false;
-        double until = loop.GameTime + Grace;
+        double until = loop.GameTime + GraceSeconds;
         while (!platform.IsAuthenticated && loop.GameTime <= until) await application.NextFrame();
         if (!platform.IsAuthenticated) return false;
         log.Info("But auth success");
@@ -63,7 +63,7 @@ public sealed class GooglePlaySocialClient(
     /// <summary>Takes over the platform's account. False if the platform names nobody, even after a successful sign-in.</summary>
     bool Adopt()
     {
-        if (platform.UserId is Nobody or "") return false;
+        if (platform.UserId is NoUserId or "") return false;
         user = (platform.UserId, platform.UserDisplayName);
         return true;
     }

@@ -16,8 +16,8 @@ public sealed class PlayerSecret
     {
         this.folder = folder;
         this.link = link;
-        Text = link.Kept(Key, preferences.Read(Key, ""));
-        MadeFor = link.Kept(MadeForKey, NameOf(link.Host));
+        Text = link.ReadKept(Key, preferences.Read(Key, ""));
+        MadeFor = link.ReadKept(MadeForKey, NameOf(link.Host));
         isOnDisk = Text.Length > 0;
         if (isOnDisk) return;
         Text = RandomNumberGenerator.GetHexString(64, lowercase: true);

@@ -16,7 +16,7 @@ public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret
     /// <summary>From the next start with this server on, the owner of that code plays here. False if it is no code.</summary>
     public bool Take(string text)
     {
-        if (Form().Match(text.Trim()) is not { Success: true } code) return false;
+        if (CodePattern().Match(text.Trim()) is not { Success: true } code) return false;
         preferences.Write(ReplacedKey, Text);
         device.Keep(code.Groups["id"].Value);
         secret.Keep(code.Groups["secret"].Value, code.Groups["host"] is { Success: true } host ? host.Value : null);
@@ -25,5 +25,5 @@ public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret
     }
 
     [GeneratedRegex("^(?<id>[0-9a-f]{32})-(?<secret>[0-9a-f]{64})(@(?<host>[^\\s@]{0,253}))?$")]
-    private static partial Regex Form();
+    private static partial Regex CodePattern();
 }

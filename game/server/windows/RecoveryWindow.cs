@@ -7,31 +7,31 @@ public sealed class RecoveryWindow : PanelWindow
     [Inject] readonly Machine machine = null!;
 
     readonly Text text;
-    readonly Button copy, take, end;
+    readonly Button copyButton, takeButton, endButton;
 
     public RecoveryWindow() => Frame("recovery_title", width: 900).With(
         Well().Wide(Full).Pad(28).With(text = Body("recovery_text").Wide(Full)),
-        copy = Button(Tone.Green, "recovery_copy").Wide(700),
-        take = Button(Tone.Blue, "recovery_take").Wide(700),
-        end = Button(Tone.Gold, "recovery_end").Wide(700).Hidden());
+        copyButton = Button(Tone.Green, "recovery_copy").Wide(700),
+        takeButton = Button(Tone.Blue, "recovery_take").Wide(700),
+        endButton = Button(Tone.Gold, "recovery_end").Wide(700).Hidden());
 
     protected override void Awake()
     {
-        copy.Clicked = () =>
+        copyButton.Clicked = () =>
         {
             machine.Copy(code.Text);
             text.Say("recovery_copied");
         };
-        take.Clicked = Take;
-        end.Clicked = machine.End;
+        takeButton.Clicked = Take;
+        endButton.Clicked = machine.End;
     }
 
     void Take()
     {
         bool taken = code.Take(machine.Paste());
         text.Say(taken ? "recovery_taken" : "recovery_none");
-        copy.Active = !taken;
-        take.Active = !taken;
-        end.Active = taken;
+        copyButton.Active = !taken;
+        takeButton.Active = !taken;
+        endButton.Active = taken;
     }
 }

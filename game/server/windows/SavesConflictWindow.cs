@@ -7,7 +7,7 @@ namespace UI.Connection;
 /// </summary>
 public sealed class SavesConflictWindow : PanelWindow
 {
-    const float Patience = 15;
+    const float TimeoutSeconds = 15;
 
     [Inject] readonly SavesManager saves = null!;
     [Inject] readonly LocalSaveProvider files = null!;
@@ -25,28 +25,28 @@ public sealed class SavesConflictWindow : PanelWindow
     public void SetParameters(ConnectionAnswer answer)
     {
         var account = answer.Account!;
-        local.Show(Environment.MachineName, Written(files.LastWriteTime));
-        remote.Show(account.LastSaveSource.Cut(60), Written(account.LastSaveDate));
+        local.Show(Environment.MachineName, FormatDate(files.LastWriteTime));
+        remote.Show(account.LastSaveSource.Cut(60), FormatDate(account.LastSaveDate));
         if (answer.Saves == SavesVerdict.LocalIsBehind) remote.Source.Say("server_local_behind");
     }
 
     protected override void Awake()
     {
-        local.Choose.Clicked = () => Load(fromServer: false);
-        remote.Choose.Clicked = () => Load(fromServer: true);
+        local.ChooseButton.Clicked = () => Load(fromServer: false);
+        remote.ChooseButton.Clicked = () => Load(fromServer: true);
     }
 
     protected override void HandleBackButton() { }
 
-    string Written(DateTime? saved) => saved is { } time ? texts.WriteDate(time, withTime: true) + " UTC" : "NA";
+    string FormatDate(DateTime? saved) => saved is { } time ? texts.WriteDate(time, withTime: true) + " UTC" : "NA";
 
     async void Load(bool fromServer)
     {
-        local.Choose.Interactable = remote.Choose.Interactable = failure.Active = false;
+        local.ChooseButton.Interactable = remote.ChooseButton.Interactable = failure.Active = false;
         var stop = new CancellationTokenSource();
-        _ = this.Sequence().Wait(Patience).Call(stop.Cancel);
+        _ = this.Sequence().Wait(TimeoutSeconds).Call(stop.Cancel);
         if (await saves.Load(fromServer, stop.Token)) Close();
-        else local.Choose.Interactable = remote.Choose.Interactable = failure.Active = true;
+        else local.ChooseButton.Interactable = remote.ChooseButton.Interactable = failure.Active = true;
     }
 
     sealed class SaveCard : Box
@@ -58,10 +58,10 @@ public sealed class SavesConflictWindow : PanelWindow
             Icon(icon, 200),
             Source = Body().Plain().Size(Full, 116),
             date = Number().Colored(Skin.Highlight).Wide(Full),
-            Choose = Button(Tone.Green, chooseKey).Wide(Full));
+            ChooseButton = Button(Tone.Green, chooseKey).Wide(Full));
 
         public Text Source { get; }
-        public Button Choose { get; }
+        public Button ChooseButton { get; }
 
         public void Show(string source, string saved)
         {

@@ -2,12 +2,12 @@ namespace UI.Connection;
 
 partial class ServerRequestBlockerWindow
 {
-    readonly Element look, inProgressState, successState, errorState;
+    readonly Element visiblePart, inProgressState, successState, errorState;
     readonly Button tryAgainBtn, closeBtn;
 
     public ServerRequestBlockerWindow() => this.With(
         new Element { Solid = true }.FillScreen(),
-        look = Stack().Fill().Hidden().With(
+        visiblePart = Stack().Fill().Hidden().With(
             Backdrop(),
             inProgressState = Column(gap: 28).With(new Spinner(200), Heading("server_asking")),
             successState = Column(gap: 28).With(Icon("server_on", 200), Heading("server_done")),

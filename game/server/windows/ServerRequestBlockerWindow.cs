@@ -59,7 +59,7 @@ public sealed partial class ServerRequestBlockerWindow : Window, IBlockingJoysti
 
     protected override void Refresh()
     {
-        look.Active = state != ServerRequestState.None;
+        visiblePart.Active = state != ServerRequestState.None;
         inProgressState.Active = state == ServerRequestState.InProgress;
         successState.Active = state == ServerRequestState.Success;
         errorState.Active = state == ServerRequestState.Error;

@@ -49,20 +49,20 @@ public sealed class GoogleBehaviour : AchievementContainer, IAchievementBehaviou
     }
 
     /// <summary>What is wrong with an entry, as far as the player's progress on the platform shows it; else null.</summary>
-    public static string? Mismatch(AchieveConfig config, AchievementProgress? there)
+    public static string? Mismatch(AchieveConfig config, AchievementProgress? progress)
     {
         var (id, platformId, steps) = config;
-        if (there == null)
+        if (progress == null)
             return $"{Prefix} '{id}': achievement {platformId} does not exist in this Play Games project. "
                 + "Wrong ID, or it belongs to another game.";
-        if (there.Completed || there.PercentCompleted <= 0) return null;
+        if (progress.Completed || progress.PercentCompleted <= 0) return null;
         if (!config.IsIncremental)
             return $"{Prefix} '{id}': {platformId} is incremental in Play Console, but Steps is not set in the config. "
                 + "It will never get progress.";
-        double taken = there.PercentCompleted * steps / 100;
+        double taken = progress.PercentCompleted * steps / 100;
         return Math.Abs(taken - Math.Round(taken)) <= 0.01 ? null
             : $"{Prefix} '{id}': Steps = {steps} does not match Play Console for {platformId} "
-                + $"(progress there is {there.PercentCompleted:0.##}%).";
+                + $"(progress there is {progress.PercentCompleted:0.##}%).";
     }
 
     async void CheckConfig()

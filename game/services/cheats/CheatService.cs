@@ -5,7 +5,7 @@ public sealed class CheatService(
     GameResourcesModule resources, SavesManager saves, SceneLoader loader, ServerManager server) : ICheatService
 {
     const string DamageSource = "Suicide";
-    const int Deadly = 1_000_000;
+    const int DeadlyDamage = 1_000_000;
 
     public IReadOnlyList<EpisodeConfig> EpisodeConfigs => definitions.GetAllOf<EpisodeConfig>();
     public IReadOnlyList<WeaponDataConfigBase> WeaponConfigs => definitions.GetAllOf<WeaponDataConfigBase>();
@@ -33,7 +33,7 @@ public sealed class CheatService(
     public void KillSelf()
     {
         if (InFight<Player>() is { IsAlive: false } beaten) beaten.AutoKill(silently: false);
-        else HealOrDamageSelf(-Deadly);
+        else HealOrDamageSelf(-DeadlyDamage);
     }
 
     public void HealOrDamageSelf(int count)

@@ -4,7 +4,8 @@ namespace Services;
 /// Makes the services that the settings list, and is where everybody finds them. They exist, ready or not, as soon as anybody asks
 /// for one, which nobody should before the first picture. One that is switched off in the settings does not exist.
 /// </summary>
-public sealed partial class ServicesManager(Scope application, TypeExtension types, Log log, ServiceSettingsCollection? written = null)
+public sealed partial class ServicesManager(
+    Scope application, TypeExtension types, Log log, ServiceSettingsCollection? writtenSettings = null)
 {
     const string Prefix = "[ServicesManager]";
 
@@ -58,19 +59,19 @@ public sealed partial class ServicesManager(Scope application, TypeExtension typ
     /// <summary>Calls `method` for each form of `genericInterface` in `target`, with the service that its type argument names.</summary>
     public void InjectServices(object target, Type genericInterface, string method)
     {
-        foreach (var face in target.GetType().GetInterfaces())
-            if (face.IsGenericType && face.GetGenericTypeDefinition() == genericInterface)
-                face.GetMethod(method)?.Invoke(target, [GetService(face.GenericTypeArguments[0])]);
+        foreach (var interfaceType in target.GetType().GetInterfaces())
+            if (interfaceType.IsGenericType && interfaceType.GetGenericTypeDefinition() == genericInterface)
+                interfaceType.GetMethod(method)?.Invoke(target, [GetService(interfaceType.GenericTypeArguments[0])]);
     }
 
     public IReadOnlyList<IService> LoadServices()
     {
-        if (written == null)
+        if (writtenSettings == null)
         {
             log.Error("No Service Settings setup");
             return services = [];
         }
-        settings = written.ForOneGame(types, log);
+        settings = writtenSettings.ForOneGame(types, log);
         IService[] created = [.. settings.ServiceSettingsList.Where(record => record.IsEnabled).Select(Create).OfType<IService>()];
         services = [.. created.OrderBy(backgroundServices.Contains)];
         if (!Services.SequenceEqual(created))

@@ -35,9 +35,9 @@ public readonly record struct GameStatRecord(string EventName, IReadOnlyList<Gam
 
 /// <summary>Puts an event together. Each step gives a new one, so a half-made event can be finished twice; the first error stays.</summary>
 public readonly struct GameStatEventBuilder(
-    GameStatsService? service, string eventName, ImmutableList<GameStatValue>? given = null, string? error = null)
+    GameStatsService? service, string eventName, ImmutableList<GameStatValue>? properties = null, string? error = null)
 {
-    ImmutableList<GameStatValue> Properties => given ?? [];
+    ImmutableList<GameStatValue> Properties => properties ?? [];
 
     public GameStatEventBuilder With(string key, long value) => Add(GameStatValue.Long(key, value));
     public GameStatEventBuilder With(string key, double value) => Add(GameStatValue.Double(key, value));
@@ -66,10 +66,10 @@ public readonly struct GameStatEventBuilder(
         if (value.Key.Length > MaxPropertyKeyLength) return Fail($"property key '{value.Key}' is longer than {MaxPropertyKeyLength}");
         if (value.AsString.Length > MaxStringValueLength)
             return Fail($"property '{value.Key}' string value is longer than {MaxStringValueLength}");
-        int same = Properties.FindIndex(property => property.Key == value.Key);
-        if (same < 0 && Properties.Count >= MaxPropertiesPerEvent) return Fail($"more than {MaxPropertiesPerEvent} properties");
-        return new(service, eventName, same < 0 ? Properties.Add(value) : Properties.SetItem(same, value), error);
+        int existingIndex = Properties.FindIndex(property => property.Key == value.Key);
+        if (existingIndex < 0 && Properties.Count >= MaxPropertiesPerEvent) return Fail($"more than {MaxPropertiesPerEvent} properties");
+        return new(service, eventName, existingIndex < 0 ? Properties.Add(value) : Properties.SetItem(existingIndex, value), error);
     }
 
-    GameStatEventBuilder Fail(string why) => new(service, eventName, given, error ?? why);
+    GameStatEventBuilder Fail(string why) => new(service, eventName, properties, error ?? why);
 }

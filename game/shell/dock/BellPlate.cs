@@ -22,7 +22,7 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
         plate.Alpha = DockScreen.AlphaOf(World.ToCanvas(WorldPosition).Y, plate.Size.Y);
     }
 
-    public void Count(int home, int all) => count.Value = $"{home}/{all}";
+    public void ShowCount(int home, int all) => count.Value = $"{home}/{all}";
 
     /// <summary>A shard is held up at one place of the world, and flies to the other.</summary>
     public async Task Fly(Vector3 from, Vector3 to)

@@ -10,23 +10,23 @@ sealed class DockPointers(DockStation[] stations) : Component
     const string Ferry = "Ferry_Spot";
 
     /// <summary>The least distance between the middles of two pointers, or of a pointer and the resting joystick.</summary>
-    const float Apart = 200;
+    const float Spacing = 200;
 
     /// <summary>
-    /// A pointer gives way only to one within `Touching` of it whose station is `Loyalty` metres nearer. Else they would flicker as she
-    /// runs.
+    /// A pointer gives way only to one within `OverlapDistance` of it whose station is `Hysteresis` metres nearer. Else they would flicker
+    /// as she runs.
     /// </summary>
-    const float Touching = 130, Loyalty = 6;
+    const float OverlapDistance = 130, Hysteresis = 6;
 
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly Player hero = null!;
     [Inject] readonly View view = null!;
 
     readonly Dictionary<DockStation, Ref<StationPointer>> pointers = [];
-    readonly List<DockStation> inTurn = [];
+    readonly List<DockStation> candidates = [];
     Comparison<DockStation>? nearestFirst;
-    Dictionary<DockStation, Vector2> goals = [], before = [];       // with the places where their pointers belong
-    float lookIn;
+    Dictionary<DockStation, Vector2> goals = [], previousGoals = [];       // with the places where their pointers belong
+    float secondsToLook;
 
     /// <summary>Where they are on the screen.</summary>
     public IEnumerable<Vector2> Places => pointers.Keys.Select(station => goals[station]);
@@ -37,15 +37,15 @@ sealed class DockPointers(DockStation[] stations) : Component
 
     protected override void Update(float dt)
     {
-        if ((lookIn -= dt) > 0) return;
-        lookIn = LookEvery;
+        if ((secondsToLook -= dt) > 0) return;
+        secondsToLook = LookEvery;
         Look();
     }
 
     // Runs four times a second for as long as the player is at the dock, so it must not allocate.
     void Look()
     {
-        (goals, before) = (before, goals);
+        (goals, previousGoals) = (previousGoals, goals);
         goals.Clear();
         if (windows.IsHudOnTop && !windows.IsBlocked) Choose();
         foreach (var (station, pointer) in pointers)
@@ -55,30 +55,30 @@ sealed class DockPointers(DockStation[] stations) : Component
             pointers.Remove(station);
         }
         foreach (var (station, _) in goals)         // only if chosen twice in a row: she may just run past
-            if (!pointers.ContainsKey(station) && before.ContainsKey(station)) pointers[station] = Show(station);
+            if (!pointers.ContainsKey(station) && previousGoals.ContainsKey(station)) pointers[station] = Show(station);
         var stick = windows.Get<ResourcesHud>()!.Joystick;
-        bool isFree = windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Apart / 2) != true;
-        foreach (var (_, place) in goals) isFree &= Vector2.Distance(place, stick.RestingPlace) > Apart;
+        bool isFree = windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Spacing / 2) != true;
+        foreach (var (_, place) in goals) isFree &= Vector2.Distance(place, stick.RestingPlace) > Spacing;
         stick.ShowsAtRest = isFree;
     }
 
     void Choose()
     {
-        inTurn.Clear();
+        candidates.Clear();
         foreach (var station in stations)
-            if (IsToBeFound(station)) inTurn.Add(station);
-        inTurn.Sort(nearestFirst ??= (a, b) => (IsFerry(a), Distance(a)).CompareTo((IsFerry(b), Distance(b))));
-        foreach (var station in inTurn)
+            if (IsToBeFound(station)) candidates.Add(station);
+        candidates.Sort(nearestFirst ??= (a, b) => (IsFerry(a), Distance(a)).CompareTo((IsFerry(b), Distance(b))));
+        foreach (var station in candidates)
         {
             var place = WayOut.Of(view, hero.Position, station.Position).Place;
-            float apart = pointers.ContainsKey(station) ? Touching : Apart;
+            float spacing = pointers.ContainsKey(station) ? OverlapDistance : Spacing;
             bool isFree = true;
-            foreach (var (_, other) in goals) isFree &= Vector2.Distance(place, other) > apart;
+            foreach (var (_, other) in goals) isFree &= Vector2.Distance(place, other) > spacing;
             if (isFree) goals[station] = place;
         }
     }
 
-    float Distance(DockStation station) => station.HeroDistance - (pointers.ContainsKey(station) ? Loyalty : 0);
+    float Distance(DockStation station) => station.HeroDistance - (pointers.ContainsKey(station) ? Hysteresis : 0);
 
     static bool IsToBeFound(DockStation station) =>
         station.Alive && !IsPlainToSee(station) && (IsFerry(station) || station.IsWorthAWalk && !station.WasVisited);

@@ -19,7 +19,7 @@ public sealed class DockStation : Body
     readonly Node poi, newText;
     Ref<StationSign> sign;
     bool awaitsUnpacking, isFresh, wasInside;
-    float lookIn;
+    float secondsToLook;
 
     public DockStation(DockSpot spot, HubStation entry)
     {
@@ -106,13 +106,14 @@ public sealed class DockStation : Body
 
         // what is approached has its own prompt
         bool hasSign = isOpen ? Point is not InteractionPointWithActivationOnApproach : crate.Active;
-        var says = hasSign ? new StationSignParameters(Position + Point.promptDisplayPoint, this, isOpen ? entry.MakeSign : null) : null;
-        if (sign.Get?.Parameters == says) return;       // another door has opened: this sign stays
+        var signParameters = hasSign
+            ? new StationSignParameters(Position + Point.promptDisplayPoint, this, isOpen ? entry.MakeSign : null) : null;
+        if (sign.Get?.Parameters == signParameters) return;       // another door has opened: this sign stays
         sign.Get?.Hide();
         sign = default;
-        if (says == null) return;
+        if (signParameters == null) return;
         sign = windows.Show<PromptsContainer>().Get<StationSign>();
-        sign.Get!.Show(says);
+        sign.Get!.Show(signParameters);
     }
 
     /// <summary>The doormat swells for a moment, to be noticed.</summary>
@@ -124,7 +125,7 @@ public sealed class DockStation : Body
 
     protected override void Update(float dt)
     {
-        if ((lookIn -= dt) <= 0) Look();
+        if ((secondsToLook -= dt) <= 0) Look();
         bool isInside = IsUnderfoot && !Point.isPassed;
         WasVisited |= isInside;
         if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
@@ -133,7 +134,7 @@ public sealed class DockStation : Body
 
     void Look()
     {
-        lookIn = LookEvery;
+        secondsToLook = LookEvery;
         bool isNew = crate.Active && tutorial!.IsNewUnlock;
         wasInside &= isNew == awaitsUnpacking;          // a doormat that appears under her feet counts as entered
         awaitsUnpacking = isNew;
@@ -150,12 +151,12 @@ public sealed class DockStation : Body
     void Unpack()
     {
         isFresh = true;
-        var figure = Model.Body;
+        var modelBody = Model.Body;
         Grow(0);            // small already in its first frame
         this.Animate(UnpackTime, Grow, Ease.OutBack);
         view.Effects.Play("dock_chest_burst", Place + Vector3.UnitY);
         sounds.Play("Chest_Snd", Place);
 
-        void Grow(float t) => figure.Scale = new(Spot.size * float.Lerp(0.3f, 1, t));
+        void Grow(float t) => modelBody.Scale = new(Spot.size * float.Lerp(0.3f, 1, t));
     }
 }

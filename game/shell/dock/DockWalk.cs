@@ -5,10 +5,10 @@ namespace UI.Hub;
 /// </summary>
 public sealed class DockWalk(Player hero, Ground ground, InputProvider steering, Input input, UiWindowsManager windows) : ITick
 {
-    const float Reached = 0.35f, LongestWalk = 15, LongestDetour = 20;
+    const float ArrivalDistance = 0.35f, LongestWalk = 15, LongestDetour = 20;
 
     /// <summary>The distance to other doormats. It is more than their `Reach`, because she turns a little before each corner.</summary>
-    const float Berth = DockStation.Reach + Reached;
+    const float Berth = DockStation.Reach + ArrivalDistance;
 
     readonly Queue<Vector3> corners = [];
     DockStation[] passed = [];
@@ -27,7 +27,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
 
         // A doormat answers once for each entry, so she first leaves the one on which she already stands.
         if (goal.IsUnderfoot)
-            corners.Enqueue(at = goal.Position + Vector3.Normalize(lanes[0] - goal.Position) * (goal.Spot.radius + 2 * Reached));
+            corners.Enqueue(at = goal.Position + Vector3.Normalize(lanes[0] - goal.Position) * (goal.Spot.radius + 2 * ArrivalDistance));
         Vector3[] places = [at, .. lanes];
         int[] next = ShortestWay(places, others);
         for (int i = 0; i < lanes.Length; i = next[i])
@@ -41,15 +41,15 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     int[] ShortestWay(Vector3[] places, DockStation[] others)
     {
         var next = new int[places.Length];
-        var left = new float[places.Length];
+        var distanceLeft = new float[places.Length];
         for (int i = places.Length - 2; i >= 0; i--)
         {
             next[i] = i + 1;
-            left[i] = LongestDetour + left[i + 1];
+            distanceLeft[i] = LongestDetour + distanceLeft[i + 1];
             for (int further = places.Length - 1; further > i; further--)
             {
-                float length = Vector3.Distance(places[i], places[further]) + left[further];
-                if (length < left[i] && IsClear(places[i], places[further], others)) (next[i], left[i]) = (further, length);
+                float length = Vector3.Distance(places[i], places[further]) + distanceLeft[further];
+                if (length < distanceLeft[i] && IsClear(places[i], places[further], others)) (next[i], distanceLeft[i]) = (further, length);
             }
         }
         return next;
@@ -63,7 +63,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
             return;
         }
         if (input.Down || input.Move != default || !windows.IsHudOnTop || (secondsLeft -= dt) <= 0) corners.Clear();
-        while (IsWalking && WayTo(corners.Peek()).Length() < Reached) corners.Dequeue();
+        while (IsWalking && WayTo(corners.Peek()).Length() < ArrivalDistance) corners.Dequeue();
         var way = IsWalking ? WayTo(corners.Peek()) : default;
         steering.SetInput(way.X, -way.Z);
     }
@@ -95,14 +95,14 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     }
 
     bool IsClear(Vector3 from, Vector3 to, DockStation[] others) =>
-        ground.IsStraight(from, to) && Array.TrueForAll(others, other => Miss(from, to, other.Position) > BerthOf(other));
+        ground.IsStraight(from, to) && Array.TrueForAll(others, other => DistanceToWay(from, to, other.Position) > BerthOf(other));
 
     /// <summary>
     /// The distance to keep from a doormat. Where she already stands nearer, it is less, or else no way from there would be clear.
     /// </summary>
     static float BerthOf(DockStation other) => MathF.Min(other.Spot.radius + Berth, 0.99f * other.HeroDistance);
 
-    static float Miss(Vector3 from, Vector3 to, Vector3 place)
+    static float DistanceToWay(Vector3 from, Vector3 to, Vector3 place)
     {
         float along = from == to ? 0 : Vector3.Dot(place - from, to - from) / Vector3.DistanceSquared(from, to);
         return Vector3.Distance(Vector3.Lerp(from, to, Math.Clamp(along, 0, 1)), place);

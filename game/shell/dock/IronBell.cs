@@ -14,7 +14,7 @@ public sealed class BellMemory
 /// </summary>
 public sealed class IronBell : Body
 {
-    const float HumEvery = 4, Quiet = 0.6f;
+    const float HumEvery = 4, QuietSeconds = 0.6f;
 
     [Inject] readonly View view = null!;
     [Inject] readonly EpisodeEntry episodes = null!;
@@ -40,38 +40,38 @@ public sealed class IronBell : Body
         });
     }
 
-    int All => episodes.MainSet.levelsOrderConfigs.Count;
-    int Won => episodes.MainSet.levelsOrderConfigs.Count(episode => passes.Passed(episode.id));
+    int EpisodeCount => episodes.MainSet.levelsOrderConfigs.Count;
+    int WonCount => episodes.MainSet.levelsOrderConfigs.Count(episode => passes.Passed(episode.id));
 
     protected override void Start()
     {
-        if (Won > 0) middle.Add(new Halo(0xFFD24A, 1.2f, 0.2f * Won / All));
+        if (WonCount > 0) middle.Add(new Halo(0xFFD24A, 1.2f, 0.2f * WonCount / EpisodeCount));
         windows.MakeTappable(middle.WorldPosition, new(150, 180), Ring);
-        if (Won < All)
+        if (WonCount < EpisodeCount)
         {
-            Mend();
+            ShowNewShard();
             return;
         }
         model["crack"].Size = -Vector3.One;
         Hum();
     }
 
-    async void Mend()
+    async void ShowNewShard()
     {
         var plate = windows.Show<PromptsContainer>().Get<BellPlate>();
         plate.Show(new(WorldPosition + new Vector3(0, 4.3f, 0)));
-        ShowShards(memory.Shards ?? Won, plate);
-        if (memory.Shards >= Won) return;
+        ShowShards(memory.Shards ?? WonCount, plate);
+        if (memory.Shards >= WonCount) return;
 
         do
         {
             await Until(IsSeen);
-            await Wait(Quiet);      // two pop-ups have a short gap between them
+            await Wait(QuietSeconds);      // two pop-ups have a short gap between them
         }
         while (!IsSeen());
         sounds.Play("Chest_Snd");
         await plate.Fly(hero.Position + new Vector3(0, 3.6f, 0), middle.WorldPosition);
-        ShowShards(Won, plate);
+        ShowShards(WonCount, plate);
         model.Play("ring");
         view.Effects.Play("bell_peal", middle.WorldPosition);
         sounds.Play("Bell_Snd");
@@ -82,8 +82,9 @@ public sealed class IronBell : Body
     void ShowShards(int count, BellPlate plate)
     {
         memory.Shards = count;
-        plate.Count(count, All);
-        for (int i = 0; i < DockBell.Shards; i++) model[$"shard{i}"].Size = i < count * DockBell.Shards / All ? default : -Vector3.One;
+        plate.ShowCount(count, EpisodeCount);
+        for (int i = 0; i < DockBell.Shards; i++)
+            model[$"shard{i}"].Size = i < count * DockBell.Shards / EpisodeCount ? default : -Vector3.One;
     }
 
     async void Hum()
@@ -98,8 +99,9 @@ public sealed class IronBell : Body
     void Ring()
     {
         model.Play("ring");
-        if (Won == All) view.Effects.Play("bell_peal", middle.WorldPosition);
-        sounds.Play(Won == All ? "WholeBell_Snd" : Won > 0 ? "Bell_Snd" : "CrackedBell_Snd");
-        windows.Show<TemporaryPopupWindow>(w => w.SetParameters(Won < All ? "bell_shards" : "bell_whole", Won, All));
+        if (WonCount == EpisodeCount) view.Effects.Play("bell_peal", middle.WorldPosition);
+        sounds.Play(WonCount == EpisodeCount ? "WholeBell_Snd" : WonCount > 0 ? "Bell_Snd" : "CrackedBell_Snd");
+        windows.Show<TemporaryPopupWindow>(
+            w => w.SetParameters(WonCount < EpisodeCount ? "bell_shards" : "bell_whole", WonCount, EpisodeCount));
     }
 }

@@ -7,7 +7,7 @@ public sealed record StationPointerParameters(DockStation station) : PromptParam
 /// </summary>
 public sealed class StationPointer : PromptBase<StationPointerParameters>
 {
-    const float Wide = 124, Haste = 14;
+    const float Diameter = 124, FollowRate = 14;
 
     [Inject] readonly Player hero = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -15,14 +15,14 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
     readonly Element arrow;
     readonly Picture picture;
 
-    public StationPointer() => this.Size(Wide).With(
-        arrow = Stack().Size(Wide).With(Icon("prompt_arrow", 64).At(Top, 0, -48)),
-        new Box(Skin.Knob with { Radius = Wide / 2, LineWidth = 6 }).Fill().With(picture = Icon("star", 100)));
+    public StationPointer() => this.Size(Diameter).With(
+        arrow = Stack().Size(Diameter).With(Icon("prompt_arrow", 64).At(Top, 0, -48)),
+        new Box(Skin.Knob with { Radius = Diameter / 2, LineWidth = 6 }).Fill().With(picture = Icon("star", 100)));
 
     public DockStation Station => Parameters.station;
 
     /// <summary>Looks and sounds like a tapped button, because the joystick below it gets the tap.</summary>
-    public void Answer()
+    public void ShowTapped()
     {
         picture.Punch();
         sounds.Play("Tap_Snd");
@@ -33,7 +33,7 @@ public sealed class StationPointer : PromptBase<StationPointerParameters>
     protected override void UpdatePosition() => Follow(share: 1);
 
     /// <summary>Glides to its new place and direction, because both jump where her way turns a corner.</summary>
-    protected override void LateUpdate(float dt) => Follow(share: 1 - MathF.Exp(-Haste * dt));
+    protected override void LateUpdate(float dt) => Follow(share: 1 - MathF.Exp(-FollowRate * dt));
 
     void Follow(float share)
     {

@@ -24,12 +24,12 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
         foreach (var corner in corners[1..])
         {
             way = view.ToCanvas(corner) - at;
-            float aside = MathF.Abs(way.X) < Slant ? 0 : way.X;
-            float share = MathF.Min(ShareInside(at.X, aside, least.X, most.X), ShareInside(at.Y, way.Y, least.Y, most.Y));
+            float sideways = MathF.Abs(way.X) < Slant ? 0 : way.X;
+            float share = MathF.Min(ShareInside(at.X, sideways, least.X, most.X), ShareInside(at.Y, way.Y, least.Y, most.Y));
             if (share < 1)
             {
                 var place = at + way * share;
-                if (MathF.Abs(way.X) > MathF.Abs(way.Y)) place.Y += Aside(place.Y, besideLane);
+                if (MathF.Abs(way.X) > MathF.Abs(way.Y)) place.Y += VerticalShift(place.Y, besideLane);
                 return new(Vector2.Clamp(place, least, most), way);
             }
             at += way;
@@ -42,7 +42,7 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
     /// Found by trial at the shipped dock: low in the picture, names hang over its far side; high in the picture, marks hang over its near
     /// side, and also a doormat over the far one if she stands beside her own lane.
     /// </summary>
-    static float Aside(float height, float besideLane)
+    static float VerticalShift(float height, float besideLane)
     {
         const float Low = 770, High = 1180, Down = -30, Up = 38;
         float whenHigh = Math.Clamp((305 - besideLane) / 4, -5, Up);

@@ -19,7 +19,7 @@ public sealed class MetaSceneStarter(
     bool isBusy = true;
 
     /// <summary>How many pop-ups this visit had. The window that the player comes back to from a battle doesn't count.</summary>
-    public int Counted { get; private set; }
+    public int PopUpCount { get; private set; }
 
     /// <summary>Since the player last came out of a window, no pop-up was left to show.</summary>
     public bool IsDone { get; private set; }
@@ -31,8 +31,8 @@ public sealed class MetaSceneStarter(
         queue = [.. listed[false], .. listed[true].OrderBy(feature => sales.LastShown(feature.Type))];
         hub.Listen<WindowOpened>(_ => windowsOpened++);
         await hub.Until(() => !scenes.IsLoading);
-        foreach (var left in Of(WindowType.AfterBattleWindows))
-            if (await Ask(left, considerTryCount: true)) await Show(left);
+        foreach (var feature in Of(WindowType.AfterBattleWindows))
+            if (await Ask(feature, considerTryCount: true)) await Show(feature);
         isBusy = false;
     }
 
@@ -44,15 +44,15 @@ public sealed class MetaSceneStarter(
         if (day != clock.GetDay())
         {
             day = clock.GetDay();
-            Counted = 0;
+            PopUpCount = 0;
         }        // a game left open overnight is visited anew
-        _ = Pass();
+        _ = RunQueue();
     }
 
     IEnumerable<IStartWindow> Of(WindowType type) => features.Where(feature => feature.Type == type);
 
     /// <summary>Allocates nothing while nothing is due.</summary>
-    async Task Pass()
+    async Task RunQueue()
     {
         isBusy = true;
         try
@@ -88,7 +88,7 @@ public sealed class MetaSceneStarter(
             bool counts = feature.Type != WindowType.AfterBattleWindows && !feature.IsSequel;
             int before = windowsOpened;
             await Show(feature);
-            if (counts && windowsOpened > before) Counted++;        // a level without a gift is due, but shows nothing
+            if (counts && windowsOpened > before) PopUpCount++;        // a level without a gift is due, but shows nothing
             await hub.WaitReal(Pause);
         }
     }
@@ -102,8 +102,8 @@ public sealed class MetaSceneStarter(
 
     bool HasRoomFor(IStartWindow feature) => feature.Rank switch
     {
-        PopUpRank.News => Counted < NewsLimit || feature.IsSequel,
-        PopUpRank.Sale => Counted == 0 && !sales.IsAfterDefeat && sales.HasRested
+        PopUpRank.News => PopUpCount < NewsLimit || feature.IsSequel,
+        PopUpRank.Sale => PopUpCount == 0 && !sales.IsAfterDefeat && sales.HasRested
             && !(feature.IsForTheDay && sales.WasShownToday(feature.Type)),
         _ => true,
     };
@@ -141,7 +141,7 @@ public sealed class MetaSceneStarter(
     {
         foreach (var gift in gifts.Where(IsEarned))
         {
-            Counted++;
+            PopUpCount++;
             try { await gift.ShowFirstPurchaseWindow(); }
             catch (Exception e) when (IsFault(e)) { GiveUp(gift, e); }
         }

@@ -5,7 +5,7 @@ public sealed class OpenRateUsWindowCheat : Element
 {
     [Inject] readonly RateUsController controller = null!;
 
-    public OpenRateUsWindowCheat() => this.With(DebugConsole.Key(Tone.Red, "Rate Us", Ask).Wide(300));
+    public OpenRateUsWindowCheat() => this.With(DebugConsole.TextButton(Tone.Red, "Rate Us", Ask).Wide(300));
 
     void Ask()
     {

@@ -52,7 +52,7 @@ public sealed class RateUsStar : Button
     {
         const float Leg = DelayDuration + ScaleDuration;
         if (!pulses || (time += dt) < 0) return;
-        float there = Leg - MathF.Abs(time % (2 * Leg) - Leg);
-        emptyStar.Scale = new(float.Lerp(1, Largest, Ease.InOutSine.At(MathF.Max(0, there - DelayDuration) / ScaleDuration)));
+        float legTime = Leg - MathF.Abs(time % (2 * Leg) - Leg);
+        emptyStar.Scale = new(float.Lerp(1, Largest, Ease.InOutSine.At(MathF.Max(0, legTime - DelayDuration) / ScaleDuration)));
     }
 }

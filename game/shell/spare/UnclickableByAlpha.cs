@@ -8,7 +8,7 @@ public sealed class UnclickableByAlpha(Picture imageToBlock, float threshold) : 
 
     [Inject] readonly IArt art = null!;
 
-    string? maskOf;
+    string? maskArt;
     Pixels? mask;
 
     protected override void OnEnable() => ((Element)Node).SolidAt = point => AlphaAt(point) >= threshold;
@@ -18,7 +18,7 @@ public sealed class UnclickableByAlpha(Picture imageToBlock, float threshold) : 
     float AlphaAt(Vector2 point)
     {
         if (!imageToBlock.Covers(point)) return 0;
-        if (maskOf != imageToBlock.Art) PaintMask();
+        if (maskArt != imageToBlock.Art) PaintMask();
         if (mask == null) return 1;
         var share = imageToBlock.FromCanvas(point) / imageToBlock.Size;
         int column = Math.Min((int)(share.X * mask.Width), mask.Width - 1);
@@ -29,7 +29,7 @@ public sealed class UnclickableByAlpha(Picture imageToBlock, float threshold) : 
     /// <summary>A portrait has pixels only on the screen, so it counts as filled.</summary>
     void PaintMask()
     {
-        maskOf = imageToBlock.Art;
-        mask = art.Picture(maskOf) is { Portrait: null } drawing ? drawing.Paint(MaskWidth) : null;
+        maskArt = imageToBlock.Art;
+        mask = art.Picture(maskArt) is { Portrait: null } drawing ? drawing.Paint(MaskWidth) : null;
     }
 }

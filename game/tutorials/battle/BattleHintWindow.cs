@@ -11,7 +11,7 @@ public sealed class BattleHintWindow : Window
     readonly Element plate, hand;
     readonly Picture icon;
     readonly Text title, words;
-    float read;
+    float secondsRead;
 
     public BattleHintWindow()
     {
@@ -45,19 +45,19 @@ public sealed class BattleHintWindow : Window
         plate.Pop();
         sounds.Play("Letter_Snd");
         this.Animate(2.4f, t => hand.Position = new(130 * MathF.Sin(t * MathF.Tau), 30 * MathF.Sin(2 * t * MathF.Tau))).Loop();
-        LeaveInTime();
+        CloseWhenRead();
     }
 
     protected override void Update(float dt)
     {
         plate.Active = !windows.IsActive<NotificationsWindow>();        // a banner takes the same place
-        if (plate.Active) read += Loop.Delta;
+        if (plate.Active) secondsRead += Loop.Delta;
     }
 
-    async void LeaveInTime()
+    async void CloseWhenRead()
     {
         if (Hint.Followed != null) await Until(Hint.Followed);
-        await Until(() => read >= (Hint.Followed == null ? ReadingTime : ShortestTime));
+        await Until(() => secondsRead >= (Hint.Followed == null ? ReadingTime : ShortestTime));
         await this.FadeTo(0, 0.25f);
         Close();
     }

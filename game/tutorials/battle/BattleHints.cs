@@ -17,8 +17,8 @@ public sealed class BattleHints(
     InputProvider input, PreferencesProvider preferences, UiWindowsManager windows) : IStart, ITick
 {
     public const string Move = "hint_move";
-    const float Practice = 1.2f;
-    const int Throng = 4;
+    const float WalkingTime = 1.2f;
+    const int CrowdSize = 4;
 
     readonly List<BattleHint> waiting = [];
     float walked;
@@ -31,7 +31,7 @@ public sealed class BattleHints(
     void IStart.Start()
     {
         if (run.levelsOrderConfig != null)
-            waiting.AddRange(IsFirstBattle ? FirstSteps() : Later().Where(hint => preferences.Read(hint.Key, 0) == 0));
+            waiting.AddRange(IsFirstBattle ? FirstHints() : LaterHints().Where(hint => preferences.Read(hint.Key, 0) == 0));
     }
 
     void ITick.Tick(float dt)
@@ -48,20 +48,20 @@ public sealed class BattleHints(
         }
     }
 
-    BattleHint[] FirstSteps() =>
+    BattleHint[] FirstHints() =>
     [
-        new("running_shoe", Move, () => true, () => IsWon || (walked += input.IsInputPressed ? hero.Loop.Delta : 0) >= Practice),
+        new("running_shoe", Move, () => true, () => IsWon || (walked += input.IsInputPressed ? hero.Loop.Delta : 0) >= WalkingTime),
         new("riveter_icon", "hint_fire", () => !IsWon && hero.IsInAttackState, () => IsWon || HasBeatenOne),
         new("exp_gem", "hint_gems", () => !IsWon && HasBeatenOne),
         new("exit_sign", "hint_exit", () => IsExitWaiting, () => !IsExitWaiting),
     ];
 
-    IEnumerable<BattleHint> Later()
+    IEnumerable<BattleHint> LaterHints()
     {
         yield return new("stopwatch", "hint_hold_out",
             () => level.LevelScenario is EndlessBattleLevelScenario && run.levelsOrderConfig is { levels.Count: > 1 });
-        yield return new("danger_sign", "hint_danger", () => Fighters(EnemyTag.Ranged) > 0);
-        yield return new("item_special", "hint_special", () => weapons.CanUse(WeaponType.Special) && Fighters() >= Throng);
+        yield return new("danger_sign", "hint_danger", () => CountFighters(EnemyTag.Ranged) > 0);
+        yield return new("item_special", "hint_special", () => weapons.CanUse(WeaponType.Special) && CountFighters() >= CrowdSize);
         if (hero.PlayerData.AbilityData is not { } ability) yield break;
         yield return new("running_shoe", "hint_run", () => hero.Mover.MoveBarValue > 0.4f)
         {
@@ -69,7 +69,7 @@ public sealed class BattleHints(
         };
     }
 
-    int Fighters(EnemyTag? kind = null)
+    int CountFighters(EnemyTag? kind = null)
     {
         var all = enemies.GetAvailableEnemies;
         int count = 0;

@@ -64,7 +64,7 @@ public class VisualTutorialButton(string configId, Picture image, string labelKe
 public sealed class VisualTutorialGameObject(string configId, Body place, string icon, string nameKey)
     : VisualTutorialElement<Body>(configId, place)
 {
-    const float TripSpeed = 4.5f, TripTime = 0.8f, Admiring = 1, HudAway = 1.5f, HudTime = 0.35f;
+    const float TripSpeed = 4.5f, TripTime = 0.8f, AdmiringTime = 1, HudAwayScale = 1.5f, HudTime = 0.35f;
 
     [Inject] readonly ILocalizationManager texts = null!;
     [Inject] readonly Node scene = null!;
@@ -88,14 +88,14 @@ public sealed class VisualTutorialGameObject(string configId, Body place, string
         camera.Target = ElementObject;
         camera.Speed = TripSpeed;
         hud.HideJoystick();
-        _ = hud.AnimateScale(HudAway, HudTime);
+        _ = hud.AnimateScale(HudAwayScale, HudTime);
         using (ui.Block()) await WaitReal(TripTime);
         await (endsStory ? Introduce<StoryEndWindow>(texts.Localize(nameKey), icon) : Introduce(texts.Localize(nameKey), icon));
         using (ui.Block())
         {
-            double enough = Loop.RealTime + Admiring;
+            double admireUntil = Loop.RealTime + AdmiringTime;
             // Ends early when the player steers, or a window opens, as the station's does if she stands on its doormat.
-            await Until(() => Loop.RealTime >= enough || !ui.IsHudOnTop || input.Down || input.Move != default);
+            await Until(() => Loop.RealTime >= admireUntil || !ui.IsHudOnTop || input.Down || input.Move != default);
             camera.Target = null;
             camera.Speed = speed;
             await hud.AnimateScale(1, HudTime);

@@ -2,17 +2,17 @@ namespace UI.VisualTutorials;
 
 partial class VisualTutorialWindowUI
 {
-    readonly Element background, shine, header, exhibit, rest;
+    readonly Element background, shine, header, exhibit, lowerPart;
     readonly Picture rays, icon;
     readonly Text featureName, description;
-    readonly Button closeButton, anywhere;
+    readonly Button closeButton, screenButton;
     readonly Sparkles placementEffect;
 
     public VisualTutorialWindowUI() : this("door_opened") { }
 
     protected VisualTutorialWindowUI(string headerKey) => this.With(
         background = Backdrop(),
-        anywhere = new Button(default).FillScreen(),
+        screenButton = new Button(default).FillScreen(),
         shine = Stack().At(Center, 0, 190).With(
             rays = Icon("rays", 1500).Tinted(0xFFC93A).Faded(0.5f),
             Icon("glow", 900).Tinted(0xFFC93A).Faded(0.5f)),
@@ -21,13 +21,13 @@ partial class VisualTutorialWindowUI
             new Text(Skin.Title with { Line = 0x6E0C2C }, headerKey).Wide(570).At(Top, 0, 42)),
         Stack().At(Center, 0, 190).With(exhibit = Stack().With(icon = Icon("star", 380))),
         featureName = new Text(Skin.Hero).Wide(960).At(Center, 0, -100),
-        rest = Column(gap: 56).At(Top, 0, 1150).With(
+        lowerPart = Column(gap: 56).At(Top, 0, 1150).With(
             description = new Text(Skin.Label with { Size = 44, Wrap = true }).Colored(Skin.Pale).Wide(860),
             closeButton = Button(Tone.Gold, "door_close", letters: Skin.Title).Size(540, 136)),
         placementEffect = new Sparkles(14, 220));
 
     /// <summary>The column with the close button, where derived windows can add another.</summary>
-    protected Element Choices => rest;
+    protected Element Choices => lowerPart;
 
     protected Text Description => description;
 

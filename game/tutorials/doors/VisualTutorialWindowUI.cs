@@ -31,7 +31,7 @@ public partial class VisualTutorialWindowUI : Window
 
     protected override void Awake()
     {
-        closeButton.Clicked = anywhere.Clicked = HandleBackButton;
+        closeButton.Clicked = screenButton.Clicked = HandleBackButton;
         if (RaysTurn) rays.Spin(8);
     }
 
@@ -46,14 +46,14 @@ public partial class VisualTutorialWindowUI : Window
             .Insert(0.5f, header.FadeTo(1, HeaderAppearDuration)).Join(header.Punch(TextPunchPower, HeaderAppearDuration))
             .Insert(0.75f, featureName.FadeTo(1, FeatureNameAppearDuration))
             .Join(featureName.Punch(TextPunchPower, FeatureNameAppearDuration))
-            .Insert(1, rest.FadeTo(1, CloseButtonAppearDuration));
+            .Insert(1, lowerPart.FadeTo(1, CloseButtonAppearDuration));
     }
 
     /// <summary>A tap that comes early shows the rest, so that nobody closes it unread.</summary>
     protected override void HandleBackButton()
     {
         if (flying) return;
-        bool wasReadable = rest.Alpha > 0;
+        bool wasReadable = lowerPart.Alpha > 0;
         sequence?.Complete();
         if (wasReadable) AnimateAndClose();
     }
@@ -78,18 +78,18 @@ public partial class VisualTutorialWindowUI : Window
         icon.Art = data.Icon ?? icon.Art;
         featureName.Value = data.FeatureNameText;
         description.Say(data.DescriptionKey);
-        exhibit.Active = header.Active = featureName.Active = rest.Active = shine.Active = true;
+        exhibit.Active = header.Active = featureName.Active = lowerPart.Active = shine.Active = true;
         flying = false;
         background.Alpha = 1;
         exhibit.Position = default;
         exhibit.Scale = Vector2.One;
-        Alpha = exhibit.Alpha = header.Alpha = featureName.Alpha = rest.Alpha = 0;
+        Alpha = exhibit.Alpha = header.Alpha = featureName.Alpha = lowerPart.Alpha = 0;
     }
 
     void AnimateAndClose()
     {
         flying = true;
-        header.Active = featureName.Active = rest.Active = shine.Active = false;
+        header.Active = featureName.Active = lowerPart.Active = shine.Active = false;
         var start = exhibit.CanvasPosition;
         var target = Target;
         var away = Vector2.Distance(start, target) < 0.00001f ? default : Vector2.Normalize(start - target);

@@ -25,7 +25,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        foreach (var (other, key) in Arrivals(all))
+        foreach (var (other, key) in Openings(all))
         {
             if (other == this) break;           // only the later of the two reports it
             var door = other as VisualTutorialItem;
@@ -53,7 +53,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     /// <summary>
     /// All that may open at a time of its own, with its lock: the weeks of tasks that begin by themselves, and all doors.
     /// </summary>
-    static IEnumerable<(Definition What, Lock Key)> Arrivals(DefinitionsProvider all)
+    static IEnumerable<(Definition What, Lock Key)> Openings(DefinitionsProvider all)
     {
         foreach (var week in all.GetAllOf<SevenDaysEventQuestConfig>())
             if (week.OpenLock is { } key and not ByDoorLock) yield return (week, key);
@@ -63,7 +63,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     /// <summary>Times at which nothing else opens: account levels of the first days, then the locks that wait for a later day.</summary>
     static IEnumerable<string> QuietTimes(DefinitionsProvider all)
     {
-        var taken = Arrivals(all).SelectMany(arrival => LevelsIn(arrival.Key)).ToHashSet();
+        var taken = Openings(all).SelectMany(opening => LevelsIn(opening.Key)).ToHashSet();
         var days = all.GetAllOf<CompositeLock>().Where(condition => condition.Parts.OfType<ByTimeFromFirstStartLock>().Any()).ToArray();
         return Enumerable.Range(5, 25).Except(taken).Except(days.SelectMany(LevelsIn)).Select(level => $"level {level}")
             .Concat(days.Where(day => !LevelsIn(day).Any(taken.Contains)).Select(day => day.Id));

@@ -13,7 +13,7 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
     public IReadOnlyList<VisualTutorialElement> Rooms => rooms ??= [.. level.FindAll<VisualTutorialGameObject>()];
 
     IReadOnlyList<VisualTutorialElement> Buttons => (hud ??= windows.Get<ResourcesHud>()!).LockedButtons;
-    IReadOnlyList<VisualTutorialElement> Inner => inner ??= [.. innerDoors.Select(Hang)];
+    IReadOnlyList<VisualTutorialElement> Inner => inner ??= [.. innerDoors.Select(AddInnerDoor)];
 
     /// <summary>The door that was introduced last, until the player has been through it: the others wait.</summary>
     public string? NotYetEntered { get; private set; }
@@ -41,7 +41,7 @@ public sealed class VisualTutorialsStarter(IReadOnlyList<InnerDoor> innerDoors, 
         return element?.ShowTutorialWindow() ?? Task.CompletedTask;
     }
 
-    VisualTutorialElement Hang(InnerDoor door) => level.Add(new Node { Name = door.TutorialId })
+    VisualTutorialElement AddInnerDoor(InnerDoor door) => level.Add(new Node { Name = door.TutorialId })
         .Add(new VisualTutorialInnerDoor(door, Buttons.Concat(Rooms).First(outer => outer.ConfigId == door.Within)));
 
     static VisualTutorialElement? FirstNew(IReadOnlyList<VisualTutorialElement> elements)

@@ -5,24 +5,24 @@ sealed class ClearSpace
 {
     public const float ScreenMargin = 24;
 
-    const float Step = 20, Gap = 6, Faint = 0.3f;
+    const float Step = 20, Gap = 6, FaintAlpha = 0.3f;
 
     /// <summary>How far words would rather move than hide one square unit: so far that they nearly always move.</summary>
     const float HiddenCost = 20;
 
-    readonly List<Area> taken = [];
+    readonly List<Area> occupied = [];
 
-    public void Take(Area area) => taken.Add(new(area.Left - Gap, area.Bottom - Gap, area.Right + Gap, area.Top + Gap));
+    public void KeepClear(Area area) => occupied.Add(new(area.Left - Gap, area.Bottom - Gap, area.Right + Gap, area.Top + Gap));
 
     /// <summary>Keeps clear all that can be read or tapped in an element, as far as it can be seen.</summary>
-    public void Take(Element element, Area clip)
+    public void KeepClear(Element element, Area clip)
     {
-        if (!element.Active || element.Alpha < Faint) return;
+        if (!element.Active || element.Alpha < FaintAlpha) return;
         var seen = AreaOf(element).Cut(clip);
-        if (element is Preview) Take(seen with { Bottom = (seen.Bottom + seen.Top) / 2 });       // the upper half, with the face
-        if (element is Text { Value.Length: > 0 } or Button { Interactable: true } && !seen.Empty) Take(seen);
+        if (element is Preview) KeepClear(seen with { Bottom = (seen.Bottom + seen.Top) / 2 });       // the upper half, with the face
+        if (element is Text { Value.Length: > 0 } or Button { Interactable: true } && !seen.Empty) KeepClear(seen);
         foreach (var child in element.Children)
-            if (child is Element part) Take(part, element.Clips ? seen : clip);
+            if (child is Element part) KeepClear(part, element.Clips ? seen : clip);
     }
 
     public bool IsFree(Vector2 middle, Vector2 size)
@@ -42,10 +42,10 @@ sealed class ClearSpace
             for (float x = least.X; x <= most.X; x += Step)
             {
                 var middle = new Vector2(x, y);
-                float here = Vector2.Distance(middle, near);
-                if (here < cost) here += HiddenCost * HiddenBy(middle, size);
-                if (here >= cost) continue;
-                cost = here;
+                float costHere = Vector2.Distance(middle, near);
+                if (costHere < cost) costHere += HiddenCost * HiddenBy(middle, size);
+                if (costHere >= cost) continue;
+                cost = costHere;
                 best = middle;
             }
         return best;
@@ -56,8 +56,8 @@ sealed class ClearSpace
         var low = middle - size / 2;
         var area = new Area(low.X, low.Y, low.X + size.X, low.Y + size.Y);
         float hidden = 0;
-        foreach (var other in taken)
-            if (area.Cut(other) is { Empty: false } both) hidden += (both.Right - both.Left) * (both.Top - both.Bottom);
+        foreach (var other in occupied)
+            if (area.Cut(other) is { Empty: false } overlap) hidden += (overlap.Right - overlap.Left) * (overlap.Top - overlap.Bottom);
         return hidden;
     }
 

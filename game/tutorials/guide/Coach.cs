@@ -8,7 +8,7 @@ public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Pre
 {
     /// <summary>Saved, because many players close the game after a defeat, and need help when they come back.</summary>
     const string MightAtDefeat = "MightAtDefeat";
-    const float None = -1;
+    const float NoDefeat = -1;
 
     /// <summary>The lessons that are due, the most urgent first.</summary>
     public IEnumerable<ILesson> Due =>
@@ -17,11 +17,12 @@ public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Pre
     /// <summary>An upgrade that the player can pay now: the first to which the hand will lead, or else the first of all.</summary>
     public Advice? Advice => lessons.Where(lesson => lesson.Advice != null && lesson.IsPossible).MinBy(lesson => lesson.IsHabit)?.Advice;
 
-    bool NeedsHelp => preferences.Read(MightAtDefeat, None) is > None and var then && might.GetCurrentMight().defaultMight <= then;
+    bool NeedsHelp =>
+        preferences.Read(MightAtDefeat, NoDefeat) is > NoDefeat and var defeatMight && might.GetCurrentMight().defaultMight <= defeatMight;
 
     void IStart.Start()
     {
         account.Listen<DefeatEvent>(_ => preferences.Write(MightAtDefeat, might.GetCurrentMight().defaultMight));
-        account.Listen<RunStartedEvent>(_ => preferences.Write(MightAtDefeat, None));
+        account.Listen<RunStartedEvent>(_ => preferences.Write(MightAtDefeat, NoDefeat));
     }
 }

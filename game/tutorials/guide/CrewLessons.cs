@@ -3,7 +3,7 @@ namespace UI.Guide;
 /// <summary>Inviting a hero for whom the player has all invitations.</summary>
 sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
 {
-    public bool IsPossible => skins.AreSkinsUnlocked && skins.GetAllSkins().Exists(WouldJoin);
+    public bool IsPossible => skins.AreSkinsUnlocked && skins.GetAllSkins().Exists(CanInvite);
     public bool IsNew => skins.GetAllSkins().Count(skin => skins.IsUnlocked(skin)) == 1;
 
     public Step? StepIn(Window window) => window switch
@@ -11,12 +11,12 @@ sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
         ResourcesHud hud when hud.Scope.Get<HeroesDoor>().IsOpen => Step.Through<InventoryButton>(hud, "guide_can_invite"),
         InventoryWindow gear => Step.To(gear.HeroesButton),
         SkinSelectWindow crew =>
-            Step.To(WouldJoin(crew.PreviewSkin) ? crew.UnlockButton : crew.CardOf(skins.GetAllSkins().First(WouldJoin))),
+            Step.To(CanInvite(crew.PreviewSkin) ? crew.UnlockButton : crew.CardOf(skins.GetAllSkins().First(CanInvite))),
         _ => null,
     };
 
     /// <summary>Whether the hero can be invited. One who must be bought can't.</summary>
-    bool WouldJoin(PlayerBaseData skin) => !skins.IsUnlocked(skin) && skins.HasInvitations(skin);
+    bool CanInvite(PlayerBaseData skin) => !skins.IsUnlocked(skin) && skins.HasInvitations(skin);
 }
 
 /// <summary>A level for the chosen hero.</summary>
@@ -25,7 +25,7 @@ sealed class HeroLevelLesson(PlayerSkinsModule skins, SkinsProgressionModule pro
     public bool IsPossible => skins.AreSkinsUnlocked && progression.CanUpgradeLevel(skins.GetCurrentSkin());
     public bool IsNew => skins.GetAllSkins().TrueForAll(skin => progression.GetDataForSkin(skin).Level == 0);
     public Advice? Advice => new(skins.GetCurrentSkin().PortraitImage, "advice_hero_level");
-    public bool IsHabit => skins.GetAllSkins().Exists(skin => progression.GetDataForSkin(skin).Level >= ILesson.Practised);
+    public bool IsHabit => skins.GetAllSkins().Exists(skin => progression.GetDataForSkin(skin).Level >= ILesson.HabitCount);
 
     public Step? StepIn(Window window) => window switch
     {
@@ -44,7 +44,7 @@ sealed class TalentLesson(AccountProgressionTreeModule tree, AccountProgressionT
     public bool IsPossible => locks.IsUnlocked(data.windowLock) && tree.CanAnyUpgrade;
     public bool IsNew => false;
     public Advice? Advice => new("talent_book", "advice_talent");
-    public bool IsHabit => tree.GetProgress(TreeType.First) >= ILesson.Practised;
+    public bool IsHabit => tree.GetProgress(TreeType.First) >= ILesson.HabitCount;
 
     public Step? StepIn(Window window) => window is ResourcesHud hud ? Step.Through<TalentsTab>(hud, "guide_can_learn") : null;
 }

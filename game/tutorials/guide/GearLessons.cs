@@ -28,7 +28,7 @@ sealed class SlotLevelLesson(
     public bool IsPossible => locks.IsUnlocked(config.gearLock) && Slot != EquipType.None;
     public bool IsNew => slots.GetLevelsBySlot().Count == 0;
     public Advice? Advice => new("item_up", "advice_slot_level");
-    public bool IsHabit => slots.GetLevelsBySlot().Values.Any(level => level >= ILesson.Practised);
+    public bool IsHabit => slots.GetLevelsBySlot().Values.Any(level => level >= ILesson.HabitCount);
 
     EquipType Slot => EquipTypeExtensions.WeaponsAndGadgets.FirstOrDefault(CanRaise, EquipType.None);
 

@@ -2,10 +2,10 @@ namespace UI.Guide;
 
 partial class GuideWindow
 {
-    const float HandSize = 150, Haste = 10;
+    const float HandSize = 150, FollowRate = 10;
 
     /// <summary>Words that find no place this near to the hand are hidden, because nobody would see that they belong to it.</summary>
-    const float Earshot = 700;
+    const float WordsReach = 700;
 
     /// <summary>The widths that are tried for the words, from one line to a narrow column.</summary>
     static readonly float[] widths = [620, 420, 280];
@@ -17,7 +17,7 @@ partial class GuideWindow
     int side;
 
     /// <summary>From the fingertip to the middle of the words: where they belong, and where they are on their way there.</summary>
-    Vector2 aside, wordsAt;
+    Vector2 wordsGoal, wordsOffset;
 
     public GuideWindow()
     {
@@ -35,7 +35,7 @@ partial class GuideWindow
     {
         Target = step.Target;
         list = Target.FindUp<Scroll>();
-        listAt = list?.Offset ?? 0;
+        listOffset = list?.Offset ?? 0;
         side = 1;
         if (TipOn(Target).Y < HandSize) side = -1;      // else the hand would leave the screen
         pointer.Active = true;
@@ -46,7 +46,7 @@ partial class GuideWindow
         if (step.TextKey == null) return;
         words.Say(step.TextKey);
         PlaceWords();
-        wordsAt = aside;
+        wordsOffset = wordsGoal;
         bubble.Pop();
     }
 
@@ -57,34 +57,34 @@ partial class GuideWindow
         var hand = HandOn(tip);
         var space = SpaceAround(hand);
 
-        float least = float.MaxValue, best = 0;
+        float leastCost = float.MaxValue, bestWidth = 0;
         foreach (float width in widths)
         {
             Wrap(width);
             var place = space.Find(bubble.Size, near: hand, out float cost);
             cost += bubble.Size.Y;          // the flatter, the quicker it is read
-            if (cost >= least) continue;
-            least = cost;
-            best = width;
-            aside = place - tip;
+            if (cost >= leastCost) continue;
+            leastCost = cost;
+            bestWidth = width;
+            wordsGoal = place - tip;
         }
-        Wrap(best);
+        Wrap(bestWidth);
     }
 
     /// <summary>Moves the words if the hero has walked on, and something has come into sight below them.</summary>
     void KeepWordsClear()
     {
         var tip = TipOn(Target!);
-        if (!SpaceAround(HandOn(tip)).IsFree(tip + aside, bubble.Size)) PlaceWords();
+        if (!SpaceAround(HandOn(tip)).IsFree(tip + wordsGoal, bubble.Size)) PlaceWords();
     }
 
     ClearSpace SpaceAround(Vector2 hand)
     {
         var space = new ClearSpace();
-        foreach (var window in InFront()) space.Take(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y));
+        foreach (var window in InFront()) space.KeepClear(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y));
         if (windows.IsHudOnTop)
-            foreach (var landmark in Scope.Get<Node>().Find<DockStations>()!.Landmarks()) space.Take(landmark);
-        space.Take(new(hand.X - HandSize / 2, hand.Y - HandSize * 0.6f, hand.X + HandSize / 2, hand.Y + HandSize * 0.6f));
+            foreach (var landmark in Scope.Get<Node>().Find<DockStations>()!.Landmarks()) space.KeepClear(landmark);
+        space.KeepClear(new(hand.X - HandSize / 2, hand.Y - HandSize * 0.6f, hand.X + HandSize / 2, hand.Y + HandSize * 0.6f));
         return space;
     }
 
@@ -97,10 +97,10 @@ partial class GuideWindow
     void Follow(Element target, float dt)
     {
         pointer.Position = TipOn(target) - Canvas.Whole / 2;
-        wordsAt = Vector2.Lerp(wordsAt, aside, 1 - MathF.Exp(-Haste * dt));
-        bubble.Alpha = aside.Length() < Earshot ? 1 : 0;
+        wordsOffset = Vector2.Lerp(wordsOffset, wordsGoal, 1 - MathF.Exp(-FollowRate * dt));
+        bubble.Alpha = wordsGoal.Length() < WordsReach ? 1 : 0;
         var room = (Canvas.Whole - bubble.Size) / 2 - new Vector2(ClearSpace.ScreenMargin);
-        bubble.Position = Vector2.Clamp(pointer.Position + wordsAt, -room, room);
+        bubble.Position = Vector2.Clamp(pointer.Position + wordsOffset, -room, room);
     }
 
     /// <summary>Where the fingertip points. On a wide button it keeps to the side, clear of a price above.</summary>

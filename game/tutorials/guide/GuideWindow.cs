@@ -7,7 +7,7 @@ namespace UI.Guide;
 public sealed partial class GuideWindow : Window
 {
     /// <summary>Seconds without a change before it points: windows have arrived by then, and whoever knows the way never sees it.</summary>
-    const float Patience = 0.55f;
+    const float PointDelay = 0.55f;
 
     [Inject] readonly Coach coach = null!;
     [Inject] readonly UiWindowsManager windows = null!;
@@ -19,11 +19,11 @@ public sealed partial class GuideWindow : Window
 
     /// <summary>The lesson whose target the player tapped last. The window that it opened may hold no further step.</summary>
     ILesson? followed;
-    float thinkIn = Patience;
+    float delayLeft = PointDelay;
 
     /// <summary>The list around the target, and how far it was scrolled. After scrolling, the same cell shows another thing.</summary>
     Scroll? list;
-    float listAt;
+    float listOffset;
     bool wasAway;
 
     /// <summary>What the hand points to; null while it is away.</summary>
@@ -50,7 +50,7 @@ public sealed partial class GuideWindow : Window
             if (Target?.FindAll<Element>().Contains(e.Element) == true) followed = current?.Lesson;
             Withdraw();
         });
-        Listen<GameResourceCountChanged>(_ => thinkIn = Patience);
+        Listen<GameResourceCountChanged>(_ => delayLeft = PointDelay);
         Listen<WindowOpened>(_ => Withdraw());
         Listen<WindowClosed>(e =>
         {
@@ -69,13 +69,13 @@ public sealed partial class GuideWindow : Window
     protected override void LateUpdate(float dt)
     {
         if (Target is { ActiveInTree: false }) Withdraw();
-        if (list != null && list.Offset != listAt)      // also while it is away: it comes back when the list has come to rest
+        if (list != null && list.Offset != listOffset)      // also while it is away: it comes back when the list has come to rest
         {
-            listAt = list.Offset;
+            listOffset = list.Offset;
             Withdraw();
         }
-        if (input.IsInputPressed) thinkIn = Patience;       // waits until she stands still, as other prompts are in sight by then
-        if (thinkIn > 0 && !windows.IsBlocked && (thinkIn -= dt) <= 0) Think();
+        if (input.IsInputPressed) delayLeft = PointDelay;       // waits until she stands still, as other prompts are in sight by then
+        if (delayLeft > 0 && !windows.IsBlocked && (delayLeft -= dt) <= 0) PointToNextStep();
         if (Target == null) return;
         Follow(Target, dt);
         LeadThere(Target);
@@ -98,10 +98,10 @@ public sealed partial class GuideWindow : Window
         Target = null;
         pointer.Active = false;
         bubble.Active = false;
-        thinkIn = Patience;
+        delayLeft = PointDelay;
     }
 
-    void Think()
+    void PointToNextStep()
     {
         if (windows.Top is not { } top) return;
         foreach (var lesson in coach.Due.Except(declined))

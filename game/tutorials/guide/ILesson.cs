@@ -7,7 +7,7 @@ namespace UI.Guide;
 public interface ILesson
 {
     /// <summary>A player who has done something this often knows the way.</summary>
-    const int Practised = 3;
+    const int HabitCount = 3;
 
     /// <summary>It can be done now, and paid.</summary>
     bool IsPossible { get; }

@@ -42,12 +42,12 @@ public sealed class UpgradeTalentStep(Button btn, params Button[] buttonsToDisab
     protected override void Activate()
     {
         base.Activate();
-        Insist(true);
+        BlockOthers(true);
     }
 
     protected override void Disable()
     {
-        if (IsCurrent) Insist(false);
+        if (IsCurrent) BlockOthers(false);
         base.Disable();
     }
 
@@ -58,10 +58,10 @@ public sealed class UpgradeTalentStep(Button btn, params Button[] buttonsToDisab
         SetCompleteAndDisable();
     }
 
-    void Insist(bool held)
+    void BlockOthers(bool blocked)
     {
-        Tree.CurrConfirmation.ModalBlocker = held;
-        foreach (var button in buttonsToDisable) button.Interactable = !held;
+        Tree.CurrConfirmation.ModalBlocker = blocked;
+        foreach (var button in buttonsToDisable) button.Interactable = !blocked;
     }
 }
 

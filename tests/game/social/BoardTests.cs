@@ -186,7 +186,8 @@ public sealed class BoardTests : IDisposable
         Tester.AwaitRound();
         Tester.Wait(1);
         // Two pieces of news have been shown: others wait for the next visit now.
-        typeof(UI.Hub.MetaSceneStarter).GetProperty("Counted")!.SetValue(game.Get<UI.Hub.MetaSceneStarter>(), 2);
+        typeof(UI.Hub.MetaSceneStarter).GetProperty(nameof(UI.Hub.MetaSceneStarter.PopUpCount))!
+            .SetValue(game.Get<UI.Hub.MetaSceneStarter>(), 2);
         Tester.Back();          // the day's gift comes first
         Tester.TakeRewards();
         Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardWindow>);

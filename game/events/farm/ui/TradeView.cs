@@ -12,16 +12,16 @@ public sealed class TradeView : Element, IShows<(int PlaceIndex, Trade Trade)>
     readonly Button tradeBtn = Button(Tone.Green, "farm_trade");
     readonly Text claimedText = Label("offers_taken");
 
-    public TradeView() => this.With(Slip().With(
+    public TradeView() => this.With(TradeCard().With(
         productView.At(Top, 0, 22),
         prices.Column().At(Center, 0, -28),
-        Foot().With(tradeBtn.Fill(), claimedText.Wide(Full))));
+        ButtonPlace().With(tradeBtn.Fill(), claimedText.Wide(Full))));
 
     /// <summary>The card of any trade.</summary>
-    public static Box Slip() => new Box(Skin.Card).Size(222, 416);
+    public static Box TradeCard() => new Box(Skin.Card).Size(222, 416);
 
     /// <summary>The place of its button.</summary>
-    public static Element Foot() => Stack().Size(200, 96).At(Bottom, 0, 20);
+    public static Element ButtonPlace() => Stack().Size(200, 96).At(Bottom, 0, 20);
 
     public void Show((int PlaceIndex, Trade Trade) item)
     {

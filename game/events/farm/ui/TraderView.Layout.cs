@@ -24,10 +24,10 @@ partial class TraderView
                 traderIcon = Icon("trader_cat", 210),
                 traderName = Number().Wide(216),
                 tradeTimeText = new CountdownView(letters: Skin.Small)),
-            TradeView.Slip().With(
+            TradeView.TradeCard().With(
                 firstTradeRewardView = new RewardResourceItemViewWithClaimedIcon(TradeView.CellSize).At(Top, 0, 22),
                 present = Small("farm_present").Wide(190).At(Center, 0, -28),
-                TradeView.Foot().With(
+                TradeView.ButtonPlace().With(
                     freeFirstTradeBtn = Button(Tone.Green, "offers_free").Fill(),
                     buyFirstTradeBtn = new PriceButton(Tone.Green).Fill(),
                     adsFirstTradeBtn = new AdvertisementContainer { WithAdsButtonOff = true }.Fill(),

@@ -30,7 +30,7 @@ public abstract class FestivalOffersWindow : FestivalPage
 /// <summary>An offer's picture, its name, what it gives, what its first purchase adds, and its button.</summary>
 public abstract class FestivalOffer<TButton> : Box where TButton : BaseMetaShopElement
 {
-    const float Room = 380, RoomBesideFirstPurchase = 190;
+    const float RewardsWidth = 380, RewardsWidthBesideFirstPurchase = 190;
 
     [Inject] readonly ShopModule shop = null!;
 
@@ -51,7 +51,7 @@ public abstract class FestivalOffer<TButton> : Box where TButton : BaseMetaShopE
                 Stack().Size(190).With(Icon("glow", 280).Faded(0.6f), picture = Icon("gift", 170)),
                 Column(gap: 12, align: Left).Fill().With(
                     title = Label().Aligned(Align.Left).Wide(Full),
-                    Row(gap: 16).With(rewardRow = new Overflow(rewards.Row(gap: 12), Room, sideways: true), firstPurchase))),
+                    Row(gap: 16).With(rewardRow = new Overflow(rewards.Row(gap: 12), RewardsWidth, sideways: true), firstPurchase))),
             Stack().Pad(new(0, 72, 0, 0)).With(button.Size(270, 124)));       // its old price stays clear of the title
     }
 
@@ -85,7 +85,7 @@ public abstract class FestivalOffer<TButton> : Box where TButton : BaseMetaShopE
     {
         rewards.Show(shop.Preview(Button.Item!, RewardSource.MetaShop));
         firstPurchase.Setup(Button.Item!);
-        rewardRow.Longest = firstPurchase.Active ? RoomBesideFirstPurchase : Room;
+        rewardRow.Longest = firstPurchase.Active ? RewardsWidthBesideFirstPurchase : RewardsWidth;
     }
 
     sealed class GoodsCell() : ResourceItemView(124);

@@ -14,11 +14,11 @@ public sealed class SeaBattleBoosterButton : Button
 
     readonly Picture icon, buyMore;
     readonly Text countText;
-    readonly DragBoosterIconHandler hand;
+    readonly DragBoosterIconHandler draggedIcon;
 
-    public SeaBattleBoosterButton(SeaBattleBooster booster, DragBoosterIconHandler hand) : base(inactiveBg)
+    public SeaBattleBoosterButton(SeaBattleBooster booster, DragBoosterIconHandler draggedIcon) : base(inactiveBg)
     {
-        (Booster, this.hand) = (booster, hand);
+        (Booster, this.draggedIcon) = (booster, draggedIcon);
         var pattern = booster.GetFigureCoords(new(SketchColumns / 2, SketchRows / 2)).ToHashSet();
         var sketch = FieldCell.InScanOrder(SketchColumns).Take(SketchColumns * SketchRows);
         this.Size(Full, 170).With(
@@ -63,13 +63,13 @@ public sealed class SeaBattleBoosterButton : Button
 
     protected override void OnDrag(Vector2 at, Vector2 move)
     {
-        if (!hand.Active)
+        if (!draggedIcon.Active)
         {
             OnRelease(tapped: true);
-            hand.StartDrag(Booster.resource.Icon, Dropped);
+            draggedIcon.StartDrag(Booster.resource.Icon, Dropped);
         }
-        hand.CanvasPosition = at;
+        draggedIcon.CanvasPosition = at;
     }
 
-    protected override void OnDrop() => hand.EndDrag();
+    protected override void OnDrop() => draggedIcon.EndDrag();
 }

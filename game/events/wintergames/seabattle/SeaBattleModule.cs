@@ -76,11 +76,11 @@ public sealed partial class SeaBattleModule(
     {
         ClearField();
         State.presetNumber = random.Next(config.Presets.Length);
-        var laid = new SeaBattleBoard(config.Presets[State.presetNumber]);
+        var newBoard = new SeaBattleBoard(config.Presets[State.presetNumber]);
         int colors = Enum.GetValues<FigureColor>().Length;
-        State.figureDatalist.AddRange(laid.Figures.Select(_ => new FigureData { figureColor = (FigureColor)random.Next(1, colors) }));
-        State.resourceList.AddRange(laid.Resources.Select(_ => new ResourceData()));
-        return laid;
+        State.figureDatalist.AddRange(newBoard.Figures.Select(_ => new FigureData { figureColor = (FigureColor)random.Next(1, colors) }));
+        State.resourceList.AddRange(newBoard.Resources.Select(_ => new ResourceData()));
+        return newBoard;
     }
 
     void MarkCellWasOpened(FieldCell cell)

@@ -12,7 +12,7 @@ partial class SeaBattleWindow
 
     readonly SeaBattleElement[] seaBattleElements = [.. FieldCell.InScanOrder(FIELD_SIDE).Select(cell => new SeaBattleElement(cell))];
     readonly SeaBattleRewardView reward = new();
-    readonly DragBoosterIconHandler hand = new();
+    readonly DragBoosterIconHandler draggedIcon = new();
     readonly Element figureViewParent, spray, fade, boosterRow;
     readonly Button recreateButton;
     readonly Text remainCount;

@@ -19,8 +19,9 @@ public sealed partial class SeaBattleWindow : WinterGameWindow
     protected override void Awake()
     {
         base.Awake();
-        Add(hand);
-        boosterRow.With(boosterButtons = [.. game.SeaBattleConfig.Boosters.Select(booster => new SeaBattleBoosterButton(booster, hand))]);
+        Add(draggedIcon);
+        boosterRow.With(
+            boosterButtons = [.. game.SeaBattleConfig.Boosters.Select(booster => new SeaBattleBoosterButton(booster, draggedIcon))]);
         foreach (var (index, button) in boosterButtons.Index())
         {
             button.Clicked = () => Choose(index);

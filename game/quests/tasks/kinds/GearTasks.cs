@@ -37,7 +37,7 @@ sealed class HasItemsTaskWrapper(HasItemsTask data, TaskLink link, GameResources
     SlotsUpgradeModule slots) : TaskWrapper<HasItemsTask>(data, link)
 {
     /// <summary>How many resources that are no items have come and gone since the last recount.</summary>
-    int amounts;
+    int nonItemCount;
 
     protected override bool IsComplete => HasReachedTarget;
 
@@ -52,17 +52,17 @@ sealed class HasItemsTaskWrapper(HasItemsTask data, TaskLink link, GameResources
     void Handle(GameResourceCountChanged e)
     {
         // Items are counted anew: putting one on looks like losing it, and taking it off like winning another.
-        if (e.Resource is IUnStackableItem) Store(CountItems() + amounts);
+        if (e.Resource is IUnStackableItem) Store(CountItems() + nonItemCount);
         else if (!Data.countWeaponsAndGadgetsOnly && Data.Takes(e.Resource.Id, e.Grade))
         {
-            amounts += e.Diff;
+            nonItemCount += e.Diff;
             Add(e.Diff);
         }
     }
 
     void Recount()
     {
-        amounts = 0;
+        nonItemCount = 0;
         Store(CountItems());
     }
 

@@ -9,7 +9,7 @@ partial class DebugConsole
     readonly Text status;
 
     /// <summary>The grid that the next button joins; a line of another kind ends it.</summary>
-    Element? keys;
+    Element? buttonGrid;
 
     public DebugConsole() => Frame("console_title", width: 1020).High(1760).With(
         tabs = Grid(columns: 4, gap: Gap).Wide(Full),
@@ -17,7 +17,7 @@ partial class DebugConsole
         status = Words("F1 opens and closes", Skin.Small).Wide(Full).Colored(Skin.Pale));
 
     /// <summary>A button with words that are not translated.</summary>
-    public static Button Key(Tone tone, string words, Action clicked) =>
+    public static Button TextButton(Tone tone, string words, Action clicked) =>
         Button(tone).Size(Full, 96).Pad(new(16, 8, 16, 21))
             .With(Words(words, Skin.Number.On(tone)).Wide(Full)).Do(button => button.Clicked = clicked);
 
@@ -29,12 +29,12 @@ partial class DebugConsole
     static Element Line(string label, Element control) =>
         Card().Size(Full, 120).Row(Gap).With(Words(label, Skin.Number).Wide(Full).Aligned(Align.Left), control);
 
-    void AddKey(Tone tone, string words, Action clicked) =>
-        (keys ??= list.Add(Grid(columns: 2, gap: Gap).Wide(Full))).Add(Key(tone, words, clicked));
+    void AddButton(Tone tone, string words, Action clicked) =>
+        (buttonGrid ??= list.Add(Grid(columns: 2, gap: Gap).Wide(Full))).Add(TextButton(tone, words, clicked));
 
     void AddLine(Element line)
     {
-        keys = null;
+        buttonGrid = null;
         list.Add(line);
     }
 }

@@ -18,10 +18,10 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
     protected override void OnDisable() => pauses.Pause(this, false);
     protected override void OnShow() => ShowPage(page);
 
-    void ShowPage(string to, CheatVariable? choose = null)
+    void ShowPage(string newPage, CheatVariable? variable = null)
     {
-        page = to;
-        choosing = choose;
+        page = newPage;
+        choosing = variable;
         Write();
         list.Offset = 0;
     }
@@ -32,19 +32,19 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
         var pages = CheatSheet.Of(Scope).Entries.ToLookup(entry => entry.Section);
         tabs.DestroyAllChild();
         foreach (var name in pages.Select(one => one.Key).OrderBy(name => name != FirstPage).ThenBy(name => name))
-            tabs.Add(Key(name == page ? Tone.Gold : Tone.Blue, name, () => ShowPage(name)));
+            tabs.Add(TextButton(name == page ? Tone.Gold : Tone.Blue, name, () => ShowPage(name)));
         list.DestroyAllChild();
-        keys = null;
+        buttonGrid = null;
         if (choosing is { } variable)
             foreach (var choice in variable.Choices)
-                AddKey(choice == variable.Text ? Tone.Gold : Tone.Blue, choice, () => Choose(variable, choice));
+                AddButton(choice == variable.Text ? Tone.Gold : Tone.Blue, choice, () => Choose(variable, choice));
         else
             foreach (var entry in pages[page]) AddEntry(entry);
     }
 
     void AddEntry(CheatEntry entry)
     {
-        if (entry is CheatAction action) AddKey(Tone.Green, action.Label, () => Run(action));
+        if (entry is CheatAction action) AddButton(Tone.Green, action.Label, () => Run(action));
         else AddLine(entry is CheatSetting setting ? Line(setting.Label, Control(setting.Variable)) : Note(entry.Label));
     }
 
@@ -55,7 +55,7 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
             toggle.On = flag.Value;
             toggle.Changed = on => flag.Value = on;
         });
-        if (variable.Choices.Count > 0) return Key(Tone.Blue, variable.Text, () => ShowPage(page, variable)).Size(ControlWidth, 84);
+        if (variable.Choices.Count > 0) return TextButton(Tone.Blue, variable.Text, () => ShowPage(page, variable)).Size(ControlWidth, 84);
         var field = Field();
         field.Value = variable.Text;
         field.Changed = text => variable.Text = text;
@@ -96,5 +96,6 @@ public sealed class CheatsButton : Element
     [Inject] readonly UiWindowsManager windows = null!;
 
     public CheatsButton() =>
-        this.With(DebugConsole.Key(Tone.Red, "Cheats", () => windows.Show<DebugConsole>(w => w.SetParameters(CheatsPanel.Page))).Wide(300));
+        this.With(DebugConsole.TextButton(
+            Tone.Red, "Cheats", () => windows.Show<DebugConsole>(w => w.SetParameters(CheatsPanel.Page))).Wide(300));
 }
