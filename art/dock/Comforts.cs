@@ -26,7 +26,7 @@ static class Comforts
             kit.Box(1.1f, 0.95f, 0.17f, 0.08f, Toast).Turn(0, 0, side * 6).At(0, 1.85f - side * 0.1f, side * 0.2f);
             Label(kit, Crumb, 0.84f, 0.66f).Turn(0, 0, side * 6).At(0, 1.87f - side * 0.1f, side * 0.2f + 0.08f);
         }
-        Puffs(kit, White, 0.16f, 0, 1.7f, -0.4f, apart: 0.4f);
+        Puffs(kit, White, 0.16f, 0, 1.7f, -0.4f, spacing: 0.4f);
     }
 
     public static void Toastie(ShapeKit kit)

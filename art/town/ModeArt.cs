@@ -89,6 +89,6 @@ sealed class ModeArt : ArtSet
         Fittings.Hoop(kit, Tints.White, 0.58f, 0.07f, 14).At(0, 0.77f, 0).Line(0.6f);
         Paving.Disc(kit, Joinery.Green, 0.54f, around: 14).Glow(0.3f).At(0, 0.78f, 0).Line(0);
         Joinery.Rod(kit, Joinery.Chrome, 0.06f, (0.15f, 0.75f, 0), (0.62f, 1.2f, -0.15f));
-        Joinery.Puffs(kit, 0xF4F8E8, 0.13f, 0, 0.9f, 0, apart: 0.22f);
+        Joinery.Puffs(kit, 0xF4F8E8, 0.13f, 0, 0.9f, 0, spacing: 0.22f);
     }
 }

@@ -37,13 +37,13 @@ sealed record HeroRig(Action<ShapeKit> Figure, Action<ShapeKit, ArmPose> Arm, fl
     };
 
     /// <summary>Hips and two legs. `shoe` builds one foot at the x that it is given.</summary>
-    public static void Legs(ShapeKit kit, float apart, float radius, uint color, Action<float> shoe)
+    public static void Legs(ShapeKit kit, float halfSpacing, float radius, uint color, Action<float> shoe)
     {
         kit.Part("hips", 0, 0.56f, 0);
-        kit.Ball(apart + radius, 12, color).Scale(1, 0.45f, 0.7f).At(0, 0.58f, 0);
+        kit.Ball(halfSpacing + radius, 12, color).Scale(1, 0.45f, 0.7f).At(0, 0.58f, 0);
         foreach (int s in Tints.Sides)
         {
-            float x = apart * s;
+            float x = halfSpacing * s;
             var side = s < 0 ? "L" : "R";
             kit.Part("leg" + side, x, 0.56f, 0);
             kit.Tube(color, 12, (x, 0.58f, 0, radius), (x, 0.32f, 0, radius));
@@ -54,13 +54,13 @@ sealed record HeroRig(Action<ShapeKit> Figure, Action<ShapeKit, ArmPose> Arm, fl
     }
 
     /// <summary>The part "eyes": two dark ones with a glint.</summary>
-    public static void Eyes(ShapeKit kit, float apart, float y, float z, float radius)
+    public static void Eyes(ShapeKit kit, float halfSpacing, float y, float z, float radius)
     {
         kit.Part("eyes", 0, y, z, on: "head");
         foreach (int s in Tints.Sides)
         {
-            kit.Ball(radius, 14, 0x2A1B33).Scale(0.85f, 1.25f, 0.45f).At(apart * s, y, z).Line(0);
-            kit.Ball(radius * 0.38f, 8, 0xFFFFFF).Glow().At(apart * s - radius * 0.25f, y + radius * 0.5f, z + radius * 0.4f).Line(0);
+            kit.Ball(radius, 14, 0x2A1B33).Scale(0.85f, 1.25f, 0.45f).At(halfSpacing * s, y, z).Line(0);
+            kit.Ball(radius * 0.38f, 8, 0xFFFFFF).Glow().At(halfSpacing * s - radius * 0.25f, y + radius * 0.5f, z + radius * 0.4f).Line(0);
         }
     }
 

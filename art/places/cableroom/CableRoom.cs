@@ -31,9 +31,9 @@ static class CableRoom
         float side = Sides[number % 2], z = number * 3.4f - 7.2f;
         for (int lead = 0; lead < 3; lead++)
         {
-            float apart = lead * 0.16f;
-            Line(kit, colors[lead], 0.11f, new(side * 5.9f, z + apart), new(side * (2.9f + apart), z + apart),
-                new(side * (0.9f + apart), z + 2 + apart), new(side * -5.9f, z + 2 + apart));
+            float spacing = lead * 0.16f;
+            Line(kit, colors[lead], 0.11f, new(side * 5.9f, z + spacing), new(side * (2.9f + spacing), z + spacing),
+                new(side * (0.9f + spacing), z + 2 + spacing), new(side * -5.9f, z + 2 + spacing));
         }
     }
 

@@ -11,17 +11,17 @@ sealed class DroneSales(
 {
     const float LookEvery = 1;
 
-    sealed record Subscribed(BaseDronePersistentBuffItem Drone, Grade Grade, string[] InAppIds);
+    sealed record SubscriptionProducts(BaseDronePersistentBuffItem Drone, Grade Grade, string[] InAppIds);
 
     readonly DroneBundleOffer[] plainOffers = [.. definitions.GetAllOf<DroneBundleOffer>()];
     readonly SubscriptionDroneBundleOffer[] subscriptionOffers = [.. definitions.GetAllOf<SubscriptionDroneBundleOffer>()];
-    readonly Subscribed[] subscribed =
+    readonly SubscriptionProducts[] subscriptions =
         [.. definitions.GetAllOf<BySubscriptionDronePersistentBuffItem>().Select(drone => ProductsOf(drone, definitions))];
-    float lookIn;
+    float untilLook;
 
     public bool Sells(BaseDronePersistentBuffItem drone) => !drones.IsDroneActive(drone) && OfferOf(drone) != null;
 
-    public TimeSpan? PaidFor(BaseDronePersistentBuffItem drone) => subscribed.Where(sold => sold.Drone == drone)
+    public TimeSpan? PaidFor(BaseDronePersistentBuffItem drone) => subscriptions.Where(sold => sold.Drone == drone)
         .SelectMany(sold => sold.InAppIds).Select(store.GetSubscriptionInfo).Where(info => info.IsSubscribed)
         .Max(info => (TimeSpan?)(info.ExpireDate - time.GetTime()));
 
@@ -36,9 +36,9 @@ sealed class DroneSales(
 
     public void Tick(float dt)
     {
-        if ((lookIn -= dt) > 0 || !store.IsInitialized) return;
-        lookIn = LookEvery;
-        foreach (var (drone, grade, inAppIds) in subscribed)
+        if ((untilLook -= dt) > 0 || !store.IsInitialized) return;
+        untilLook = LookEvery;
+        foreach (var (drone, grade, inAppIds) in subscriptions)
         {
             if (Runs(inAppIds) is not { } runs || runs == drones.IsDroneActive(drone)) continue;
             if (runs) resources.Add(drone, 1, grade);
@@ -46,13 +46,13 @@ sealed class DroneSales(
         }
     }
 
-    static Subscribed ProductsOf(BaseDronePersistentBuffItem drone, DefinitionsProvider definitions)
+    static SubscriptionProducts ProductsOf(BaseDronePersistentBuffItem drone, DefinitionsProvider definitions)
     {
-        var offers = definitions.GetAllOf<BundleOfferBase>().Where(offer => GiftOf(offer) != null).ToArray();
-        var grade = offers.Select(GiftOf).FirstOrDefault()?.grade ?? default;
+        var offers = definitions.GetAllOf<BundleOfferBase>().Where(offer => DroneRewardOf(offer) != null).ToArray();
+        var grade = offers.Select(DroneRewardOf).FirstOrDefault()?.grade ?? default;
         return new(drone, grade, [.. offers.SelectMany(offer => offer.GetProducts()).Select(product => product.InAppId)]);
 
-        ResourceRewardData? GiftOf(BundleOfferBase offer) => offer.GetRewards()?.FirstOrDefault(reward => reward.resource == drone);
+        ResourceRewardData? DroneRewardOf(BundleOfferBase offer) => offer.GetRewards()?.FirstOrDefault(reward => reward.resource == drone);
     }
 
     /// <summary>Null if the player never had such a subscription.</summary>

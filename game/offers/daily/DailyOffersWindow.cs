@@ -4,7 +4,7 @@ namespace UI.DailyOffers;
 public sealed class DailyOffersWindow : PanelWindow
 {
     const int MostMilestonesInSight = 5;
-    const float MilestonesApart = 170;
+    const float MilestoneSpacing = 170;
 
     [Inject] readonly DailyOffersModule module = null!;
     [Inject] readonly DailyOfferConfig config = null!;
@@ -26,7 +26,7 @@ public sealed class DailyOffersWindow : PanelWindow
     protected override void Awake()
     {
         int milestones = module.GetProgressRewardsCount();
-        barPlace.With(milestones > MostMilestonesInSight ? progressBar.InScroll(milestones * MilestonesApart) : progressBar);
+        barPlace.With(milestones > MostMilestonesInSight ? progressBar.InScroll(milestones * MilestoneSpacing) : progressBar);
         refreshTime.TimeLeft = resets.GetTimeUntilDayReset;
         periodTime.TimeLeft = module.GetTimeToRefresh;
         Listen<DailyBoardChanged>(_ => RefreshSoon());

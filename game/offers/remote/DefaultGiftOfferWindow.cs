@@ -25,13 +25,13 @@ public sealed class GiftOffersDisplayManager(Scope hub, GiftOffersModule module,
 /// <summary>A letter with something in the envelope. A gift can name a derived class to be shown in another way.</summary>
 public class DefaultGiftOfferWindow : PanelWindow
 {
-    const uint Handwriting = 0x4A3426;
+    const uint TextColor = 0x4A3426;
     static readonly BoxStyle paper = new(0xFFF9E8, 0xF3E0B5, Skin.Ink, 5, 14) { Shadow = 0.4f };
 
     readonly Rows<OfferRewardVisual, OfferRewardVisualView> rewards = new();
-    readonly FreeShopElement take = new("claim");
+    readonly FreeShopElement takeButton = new("claim");
     readonly Picture headerImage = Icon("mail_open", 250), footerImage = Icon("heart", 130);
-    readonly Text description = new(Skin.Body.Colored(Handwriting) with { Size = 42 });
+    readonly Text description = new(Skin.Body.Colored(TextColor) with { Size = 42 });
     GiftOfferBase gift = null!;
 
     public DefaultGiftOfferWindow() => Frame("hub_offer", width: 900, closes: false).With(
@@ -39,7 +39,7 @@ public class DefaultGiftOfferWindow : PanelWindow
         new Box(paper).Wide(Full).Pad(new(44, 40, 44, 56)).Turned(1.5f)
             .With(description.Wide(Full), footerImage.At(BottomRight, -50, -84).Turned(-12)),
         rewards.Row(gap: 28),
-        take.Size(520, 136));
+        takeButton.Size(520, 136));
 
     public void SetParameters(GiftOfferBase gift) => this.gift = gift;
 
@@ -47,11 +47,11 @@ public class DefaultGiftOfferWindow : PanelWindow
 
     protected override void OnShow()
     {
-        take.Setup(gift);
+        takeButton.Setup(gift);
         SetVisual(gift.Visual);
     }
 
-    protected override void HandleEnterKey() => take.Purchase();
+    protected override void HandleEnterKey() => takeButton.Purchase();
 
     protected virtual void SetVisual(GiftOfferVisualData visual)
     {

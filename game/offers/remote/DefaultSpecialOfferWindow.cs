@@ -25,7 +25,7 @@ public class DefaultSpecialOfferWindow : PanelWindow
     [Inject] readonly GlobalSpecialOffersConfig config = null!;
     [Inject] readonly IStoreManager store = null!;
     readonly Rows<OfferRewardVisual, OfferRewardVisualView> rewards = new();
-    readonly ByRealShopElement purchase = new(Tone.Gold);
+    readonly ByRealShopElement purchaseButton = new(Tone.Gold);
     readonly Picture picture = Icon("gift", 330);
     readonly Text discountText = Title(), oldPrice = Heading().Colored(Skin.Pale);
     readonly Element discountRoot, oldPriceRoot;
@@ -38,7 +38,7 @@ public class DefaultSpecialOfferWindow : PanelWindow
             discountRoot = Stack().At(TopRight, 24, 16).Turned(-12).With(Icon("offer_burst", 210), discountText.Wide(160))),
         Well().Wide(Full).Pad(28).With(rewards.Row(gap: 28)),
         oldPriceRoot = Stack().With(oldPrice, new Box(new(Skin.Lack, Skin.Lack, 0, 0, 3)).Size(Full, 7).Turned(6)),
-        purchase.Size(560, 140));
+        purchaseButton.Size(560, 140));
 
     public void SetParameters(DefaultSpecialOffer offer) => this.offer = offer;
 
@@ -48,7 +48,7 @@ public class DefaultSpecialOfferWindow : PanelWindow
     {
         showTimestamp = Loop.RealTime;
         module.ProcessOfferShown(offer);
-        purchase.Setup(offer);
+        purchaseButton.Setup(offer);
         picture.Art = offer.Icon;
         SetVisual(offer.Visual);
         discountRoot.Active = oldPriceRoot.Active = offer.Discount is > 0 and < 100;

@@ -11,11 +11,11 @@ public enum RemoteOfferStatus { On, NoEntry, Disabled, BadDates, OutOfDates }
 /// </summary>
 public sealed class RemoteOfferSwitches
 {
-    sealed record Written(string? id, bool isEnabled, string? startDate, string? endDate);
+    sealed record RawEntry(string? id, bool isEnabled, string? startDate, string? endDate);
 
-    sealed record Value(Written?[]? offers);
+    sealed record RawConfig(RawEntry?[]? offers);
 
-    sealed record Entry(Written Text, DateTime? Start, DateTime? End);
+    sealed record Entry(RawEntry Raw, DateTime? Start, DateTime? End);
 
     static readonly JsonSerializerSettings datesAsText = new() { DateParseHandling = DateParseHandling.None };
 
@@ -25,21 +25,21 @@ public sealed class RemoteOfferSwitches
     public void Read(RemoteConfigValue value, IEnumerable<string?> knownIds, Log log)
     {
         entries.Clear();
-        foreach (var written in Parse(value, log))
+        foreach (var raw in Parse(value, log))
         {
-            if (written is not { id.Length: > 0 }) continue;
-            Entry entry = new(written, ParseDate(written.startDate), ParseDate(written.endDate));
-            if (!entries.TryAdd(written.id, entry)) continue;
-            if (!knownIds.Contains(written.id)) log.Warn($"Remote config '{value.Key}': no offer has the id {written.id}");
+            if (raw is not { id.Length: > 0 }) continue;
+            Entry entry = new(raw, ParseDate(raw.startDate), ParseDate(raw.endDate));
+            if (!entries.TryAdd(raw.id, entry)) continue;
+            if (!knownIds.Contains(raw.id)) log.Warn($"Remote config '{value.Key}': no offer has the id {raw.id}");
             if (entry.Start == null || entry.End == null)
-                log.Warn($"Remote config '{value.Key}', {written.id}: {Describe(written.id, RemoteOfferStatus.BadDates)}");
+                log.Warn($"Remote config '{value.Key}', {raw.id}: {Describe(raw.id, RemoteOfferStatus.BadDates)}");
         }
     }
 
     public RemoteOfferStatus StatusOf(string? id, DateTime now) => entries.GetValueOrDefault(id ?? "") switch
     {
         null => RemoteOfferStatus.NoEntry,
-        { Text.isEnabled: false } => RemoteOfferStatus.Disabled,
+        { Raw.isEnabled: false } => RemoteOfferStatus.Disabled,
         { Start: { } start, End: { } end } => start <= now && now < end ? RemoteOfferStatus.On : RemoteOfferStatus.OutOfDates,
         _ => RemoteOfferStatus.BadDates,
     };
@@ -49,15 +49,15 @@ public sealed class RemoteOfferSwitches
     {
         RemoteOfferStatus.NoEntry => "no remote config entry for id " + id,
         RemoteOfferStatus.Disabled => "disabled in remote config",
-        RemoteOfferStatus.BadDates => $"bad dates '{entries[id].Text.startDate}' - '{entries[id].Text.endDate}'",
+        RemoteOfferStatus.BadDates => $"bad dates '{entries[id].Raw.startDate}' - '{entries[id].Raw.endDate}'",
         RemoteOfferStatus.OutOfDates => $"out of dates {entries[id].Start:u} - {entries[id].End:u}",
         _ => null,
     };
 
-    static Written?[] Parse(RemoteConfigValue value, Log log)
+    static RawEntry?[] Parse(RemoteConfigValue value, Log log)
     {
         if (!value.IsValid) return [];
-        try { return JsonConvert.DeserializeObject<Value>(value.GetString() ?? "", datesAsText)?.offers ?? []; }
+        try { return JsonConvert.DeserializeObject<RawConfig>(value.GetString() ?? "", datesAsText)?.offers ?? []; }
         catch (JsonException e)
         {
             log.Warn($"Remote config '{value.Key}' cannot be read: {e.Message}");

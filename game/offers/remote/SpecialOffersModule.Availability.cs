@@ -3,7 +3,7 @@ namespace Meta.SpecialOffers.Core;
 // Says why an offer is not shown. The log gets a line only when that changes, so that frequent checks make no texts.
 partial class SpecialOffersModule
 {
-    const int DeepestLock = 3;
+    const int MaxLockDepth = 3;
 
     readonly record struct Obstacle(
         bool IsReceived = false, string? Flaw = null, Lock? Lock = null, RemoteOfferStatus Remote = RemoteOfferStatus.On);
@@ -49,7 +49,7 @@ partial class SpecialOffersModule
     string DescribeLock(Lock? condition, int depth) => condition switch
     {
         null => "null",
-        CompositeLock all when depth < DeepestLock => $"{all}[{all.type}: "
+        CompositeLock all when depth < MaxLockDepth => $"{all}[{all.type}: "
             + string.Join(", ", all.locks.Select(part => $"{DescribeLock(part, depth + 1)}={locks.IsUnlocked(part)}")) + "]",
         ByLvlLockCondition level => $"{level}({level.lvlName} wins>={level.lvlPassCount}, stars {level.starsCount})",
         _ => condition.ToString(),

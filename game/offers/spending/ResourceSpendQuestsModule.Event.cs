@@ -4,20 +4,20 @@ namespace Meta.DailyWeeklyQuests;
 partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
 {
     /// <summary>The lists of a schedule's current event. They exist also while it is not on, but count only from when it is.</summary>
-    sealed class Running(ResourceSpendQuestsConfig config, TaskList[] phases)
+    sealed class EventTasks(ResourceSpendQuestsConfig config, TaskList[] phases)
     {
         public ResourceSpendQuestsConfig Config => config;
         public TaskList[] Phases => phases;
-        public bool Counts { get; set; }
+        public bool IsCounting { get; set; }
     }
 
-    readonly Dictionary<int, Running> running = [];
+    readonly Dictionary<int, EventTasks> eventTasks = [];
 
     /// <summary>True when the tasks have begun to count just now.</summary>
     public bool TryGenerateTasks(int scheduleIndex)
     {
-        if (Bind(scheduleIndex) is not { Counts: false } lists || !spending.IsOn(scheduleIndex)) return false;
-        lists.Counts = true;
+        if (Bind(scheduleIndex) is not { IsCounting: false } lists || !spending.IsOn(scheduleIndex)) return false;
+        lists.IsCounting = true;
         foreach (var phase in lists.Phases) phase.Start();
         services.Events.Publish(new OnEventQuestsUpdated());
         return true;
@@ -47,7 +47,7 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
 
     public void Dispose()
     {
-        foreach (int index in running.Keys.ToArray()) Unbind(index);
+        foreach (int index in eventTasks.Keys.ToArray()) Unbind(index);
     }
 
     void IStart.Start()
@@ -65,13 +65,14 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
         return left;
     }
 
-    Running? Bind(int scheduleIndex)
+    EventTasks? Bind(int scheduleIndex)
     {
         var config = ConfigOf(scheduleIndex);
-        if (running.TryGetValue(scheduleIndex, out var lists) && lists.Config == config) return lists;
+        if (eventTasks.TryGetValue(scheduleIndex, out var lists) && lists.Config == config) return lists;
         Unbind(scheduleIndex);
         if (config == null) return null;
-        return running[scheduleIndex] = new(config, [.. config.AllDaysTasks.Select((phase, day) => MakeList(scheduleIndex, day, phase))]);
+        return eventTasks[scheduleIndex] =
+            new(config, [.. config.AllDaysTasks.Select((phase, day) => MakeList(scheduleIndex, day, phase))]);
     }
 
     TaskList MakeList(int scheduleIndex, int day, Data.Tasks.DayTasks phase)
@@ -83,7 +84,7 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
 
     void Unbind(int scheduleIndex)
     {
-        if (!running.Remove(scheduleIndex, out var lists)) return;
+        if (!eventTasks.Remove(scheduleIndex, out var lists)) return;
         foreach (var phase in lists.Phases) phase.Dispose();
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class ResourceSpendQuestsModule(
     public ResourceSpendQuestsConfig? ConfigOf(int scheduleIndex) => spending.ConfigOf(scheduleIndex)?.ResourceSpendQuestsConfig;
 
     /// <summary>The tasks of a phase, to show and claim them one by one. Null when there is no such phase.</summary>
-    public TaskList? Phase(int scheduleIndex, int day) => running.GetValueOrDefault(scheduleIndex)?.Phases.ElementAtOrDefault(day);
+    public TaskList? Phase(int scheduleIndex, int day) => eventTasks.GetValueOrDefault(scheduleIndex)?.Phases.ElementAtOrDefault(day);
 
     public List<IProgressableData> GetDayQuests(int scheduleIndex, int day) => Phase(scheduleIndex, day)?.GetRows() ?? [];
 

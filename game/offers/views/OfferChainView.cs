@@ -47,19 +47,20 @@ sealed class OfferChainRow : Element
     const float ArrowSize = 64;
 
     readonly OfferChainCell first = new(), second = new();
-    readonly Picture across, down;
+    readonly Picture arrowAcross, arrowDown;
 
     public OfferChainRow(bool isRight) => this.Size(Full, OfferChainCell.CellHeight + ArrowSize).With(
         first.At(isRight ? TopLeft : TopRight),
         second.At(isRight ? TopRight : TopLeft),
-        across = Icon(isRight ? "page_next" : "page_back", ArrowSize).At(Top, 0, (OfferChainCell.CellHeight - ArrowSize) / 2),
-        down = Icon("page_next", ArrowSize).At(isRight ? BottomRight : BottomLeft, (OfferChainCell.CellWidth - ArrowSize) / 2).Turned(-90));
+        arrowAcross = Icon(isRight ? "page_next" : "page_back", ArrowSize).At(Top, 0, (OfferChainCell.CellHeight - ArrowSize) / 2),
+        arrowDown = Icon("page_next", ArrowSize)
+            .At(isRight ? BottomRight : BottomLeft, (OfferChainCell.CellWidth - ArrowSize) / 2).Turned(-90));
 
     public void Setup(ChainLink link, ChainLink? link2, bool isLast)
     {
         first.Setup(link);
-        second.Active = across.Active = link2 != null;
-        down.Active = !isLast;
+        second.Active = arrowAcross.Active = link2 != null;
+        arrowDown.Active = !isLast;
         if (link2 != null) second.Setup(link2);
     }
 }

@@ -42,15 +42,15 @@ public sealed class ExtraItemRouletteWindow : BroomWindow, ISpinningWindow
 
     protected override void Refresh()
     {
-        bool rests = !machine.IsRolling;
-        if (rests)
+        bool isIdle = !machine.IsRolling;
+        if (isIdle)
         {
             raiseLevelButton.Active = glow.Active = module.CanRaiseLevel;
             adContainer.Active = !module.CanRaiseLevel && module.CanRollByAd && !module.CanRoll;
             rollButton.Active = !raiseLevelButton.Active && !adContainer.Active;
         }
-        rollButton.Button.Interactable = raiseLevelButton.Interactable = rests;
-        adContainer.SetInteractable(rests);
+        rollButton.Button.Interactable = raiseLevelButton.Interactable = isIdle;
+        adContainer.SetInteractable(isIdle);
         rollButton.Price = module.RollPrice;
 
         var (rolls, rollsToOpen, level) = module.GetLevelProgress();

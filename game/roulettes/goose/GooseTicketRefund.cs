@@ -12,7 +12,7 @@ public sealed class GooseTicketRefund(
         mailItems = [];
         if (!definitions.GetAllOf<STierRouletteBundleOffer>().All(bundles.IsShown)) return false;
         var ticket = roulette.openPrice!.res;
-        decimal paid = Paid().OrderDescending().Take(resources.Count(ticket)).Sum();
+        decimal paid = TicketPricesPaid().OrderDescending().Take(resources.Count(ticket)).Sum();
         resources.TakeAllSilently(ticket);
         int worth = (int)Math.Ceiling(paid * paidBack.CountPerDollar);
         return worth > 0 && paidBack.LocalMailItemTemplate.TryWrite(
@@ -20,7 +20,7 @@ public sealed class GooseTicketRefund(
     }
 
     /// <summary>What was paid for each ticket ever bought. Free and cheaper ones were used first, so the dearest are left.</summary>
-    IEnumerable<decimal> Paid() =>
+    IEnumerable<decimal> TicketPricesPaid() =>
         from goods in roulette.STierRouletteTicketPrices.Select(tier => tier.ByRealShopData).Distinct()
         let tickets = goods.reward?.resCount ?? 1
         from price in Enumerable.Repeat(goods.priceTag / tickets, shop.PurchaseCount(goods) * tickets)

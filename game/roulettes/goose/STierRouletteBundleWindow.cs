@@ -46,7 +46,7 @@ public sealed class STierRouletteBundleWindow : BundleOfferWindowBase<STierRoule
         if (isRolling) return;
         isBusy = true;
         roulettePanel.Setup(module, roulette);
-        roulettePanel.AnimateShow().Then(Rest);
+        roulettePanel.AnimateShow().Then(BecomeIdle);
     }
 
     protected override void OnClose()
@@ -84,7 +84,7 @@ public sealed class STierRouletteBundleWindow : BundleOfferWindowBase<STierRoule
         await roulettePanel.Roll(won.Index);
         analytics.TrackRewardsReceived(resources, prizes.Give(won.Prize), CurrentRouletteView);
         analytics.TrackSpin(roulette.Id);
-        Rest();
+        BecomeIdle();
     }
 
     void Stop()
@@ -93,7 +93,7 @@ public sealed class STierRouletteBundleWindow : BundleOfferWindowBase<STierRoule
         RefreshSoon();
     }
 
-    void Rest()
+    void BecomeIdle()
     {
         isBusy = isRolling = false;
         roulettePanel.ResetView();

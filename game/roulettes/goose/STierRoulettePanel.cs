@@ -16,12 +16,12 @@ public sealed class STierRoulettePanel : RoulettePanelBase
     public async Task Roll(int index)
     {
         var target = Cells[index];
-        var at = target;
-        for (bool isThere = !CanReach(target) || After(target) == target; !isThere;)
+        var current = target;
+        for (bool hasArrived = !CanReach(target) || NextUnclaimed(target) == target; !hasArrived;)
         {
-            Light(at);
-            at = After(at);
-            isThere = WasStopped && at == target;
+            Light(current);
+            current = NextUnclaimed(current);
+            hasArrived = WasStopped && current == target;
             await Wait(WasStopped ? RollDelayAfterStop : RollDelay);
         }
         await Select(target);

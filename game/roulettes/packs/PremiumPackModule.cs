@@ -41,7 +41,7 @@ public sealed class PremiumPackModule(
         }
         account.Publish(new PremiumPackOpenedEvent(count));
         var (epicGiven, legendaryGiven) = GetExtraRewards(rewards);
-        if (legendaryGiven && applier.PickRandomScaledRewards(config.legendaryRewardSet, Source) is [var next, ..]) Keep(next);
+        if (legendaryGiven && applier.PickRandomScaledRewards(config.legendaryRewardSet, Source) is [var next, ..]) SaveLegendary(next);
         return epicGiven || legendaryGiven;
     }
 
@@ -57,7 +57,7 @@ public sealed class PremiumPackModule(
     public ResourceRewardData GetLegendaryReward()
     {
         if (State.rewardDataForSave?.GetRewardFromSave(definitions) is { } kept) return kept;
-        Keep(applier.PickScaledReward(config.LegendaryDefaultReward, Source));
+        SaveLegendary(applier.PickScaledReward(config.LegendaryDefaultReward, Source));
         return State.rewardDataForSave!.GetRewardFromSave(definitions)!;
     }
 
@@ -68,7 +68,7 @@ public sealed class PremiumPackModule(
     public bool SelectLegendaryReward(ResourceRewardData reward)
     {
         if (!GetLegendaryRewardsList().Any(entry => ReferenceEquals(entry, reward))) return false;
-        Keep(reward);
+        SaveLegendary(reward);
         return true;
     }
 
@@ -103,7 +103,7 @@ public sealed class PremiumPackModule(
     /// <summary>Without a threshold the points are kept.</summary>
     static (int Hits, int Left) Divide(int points, int threshold) => threshold > 0 ? Math.DivRem(points, threshold) : (0, points);
 
-    void Keep(ResourceRewardData legendary)
+    void SaveLegendary(ResourceRewardData legendary)
     {
         State.rewardDataForSave = legendary.GetRewardForSave();
         State.SetChanged();

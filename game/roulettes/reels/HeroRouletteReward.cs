@@ -32,11 +32,11 @@ public sealed class SetWithMatch : IRandomByWeight
 
     /// <summary>For the Check of the config that holds them.</summary>
     public static void Check(
-        IReadOnlyList<SetWithMatch> sets, HeroRouletteReward? first, IReadOnlyList<string> onReels, Action<string> fault)
+        IReadOnlyList<SetWithMatch> sets, HeroRouletteReward? first, IReadOnlyList<string> reelIcons, Action<string> fault)
     {
         if (sets.Count == 0 || sets.Any(set => set.HeroRouletteRewardPool.Count == 0)) fault("there is nothing to draw from");
         var needed = sets.SelectMany(set => set.HeroRouletteRewardPool).Append(first).SelectMany(outcome => outcome?.IconsToDisplay ?? []);
-        foreach (string icon in needed.Except(onReels)) fault($"the reels have no \"{icon}\" to stop on");
+        foreach (string icon in needed.Except(reelIcons)) fault($"the reels have no \"{icon}\" to stop on");
     }
 }
 

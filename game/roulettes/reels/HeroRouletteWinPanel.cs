@@ -11,13 +11,13 @@ public sealed class HeroRouletteWinPanel : Element
     [Inject] readonly AudioPlayer sounds = null!;
 
     readonly Box[] panes = [.. Enumerable.Range(0, HeroRouletteReward.Reels).Select(_ => new Box(fade).Size(268, 448))];
-    readonly Text cheer = new(Skin.Hero);
+    readonly Text winText = new(Skin.Hero);
     readonly Sparkles sparkles = new(24, 460);
 
     public HeroRouletteWinPanel() => this.Fill().Hidden().With(
         new Button(default) { Clicked = Close }.Fill(),
         Row(gap: 12).At(Center, 0, -10).With(panes),
-        cheer.At(Top, 0, 10),
+        winText.At(Top, 0, 10),
         sparkles,
         Button(Tone.Gold, "claim", letters: Skin.Heading).Size(380, 112).At(Bottom, 0, 4).Do(button => button.Clicked = Close));
 
@@ -27,8 +27,8 @@ public sealed class HeroRouletteWinPanel : Element
         bool isBig = Array.TrueForAll(matched, match => match);
         foreach (var (pane, match) in panes.Zip(matched)) pane.Style = !match ? fade : isBig ? bigWinGlow : winGlow;
         Active = true;
-        cheer.Say(isBig ? "reels_big_win" : "reels_win");
-        _ = cheer.Pop();
+        winText.Say(isBig ? "reels_big_win" : "reels_win");
+        _ = winText.Pop();
         sparkles.Burst(isBig ? 1.2f : 0.6f);
         sounds.Play(isBig ? "GoldCard_Snd" : "CardTake_Snd");
         await Until(() => !Active);

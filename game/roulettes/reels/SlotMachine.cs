@@ -50,9 +50,9 @@ public sealed class SlotMachine : Element
         using (windows.Block())
             await Task.WhenAll(carousels.Select((reel, i) => reel.AnimateRollAsync(icons[i], fakeScrollDurations[i])));
         analytics.TrackSpin(name);
-        var (most, times) = icons.FindMostFrequentElements().First();
-        if (times == 1) await Wait(SecondsWithoutMatch);
-        else await winPanel.Show([.. icons.Select(icon => icon == most)]);
+        var (matchingIcon, matchCount) = icons.FindMostFrequentElements().First();
+        if (matchCount == 1) await Wait(SecondsWithoutMatch);
+        else await winPanel.Show([.. icons.Select(icon => icon == matchingIcon)]);
         SetRolling(false);
         module.ClaimRewards(spin);
     }

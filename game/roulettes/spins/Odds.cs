@@ -27,11 +27,11 @@ public sealed class Odds(LocksResolver locks, RewardsApplier applier)
     /// <summary>The odds of one pick of a setting. `whole`: how likely it is that the setting is rolled at all.</summary>
     public IEnumerable<RewardOdds> Of(IRewardSetting setting, RewardSource source, double whole = 1)
     {
-        RewardsSet[] open = [.. setting.RewardsSets.Where(set => locks.IsUnlocked(set.@lock))];
-        int times = open is [{ list: [_] }] ? setting.Count : 1;
-        foreach (var (set, ofSet) in Shares(open, whole))
+        RewardsSet[] openSets = [.. setting.RewardsSets.Where(set => locks.IsUnlocked(set.@lock))];
+        int times = openSets is [{ list: [_] }] ? setting.Count : 1;
+        foreach (var (set, setShare) in Shares(openSets, whole))
         {
-            foreach (var (entry, share) in Shares(set.list, ofSet))
+            foreach (var (entry, share) in Shares(set.list, setShare))
             {
                 int amount = (int)(applier.GetRewardMultiplier(entry.resource, source) * (entry.resCount * times));
                 yield return new(new(entry.resource, amount, entry.grade), share);

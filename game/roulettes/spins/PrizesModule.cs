@@ -48,7 +48,7 @@ public sealed class PrizesModule(
     public void GiveAll()
     {
         using var step = saves.InOneStep();
-        foreach (var ofSource in State.owed.ToLookup(prize => prize.source)) Announce([.. ofSource.SelectMany(GiveQuietly)], ofSource.Key);
+        foreach (var prizes in State.owed.ToLookup(prize => prize.source)) Announce([.. prizes.SelectMany(GiveQuietly)], prizes.Key);
     }
 
     List<ResourceRewardData> Announce(List<ResourceRewardData> rewards, RewardSource source)

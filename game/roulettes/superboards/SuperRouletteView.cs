@@ -11,9 +11,9 @@ public class SuperRouletteView : Box
     readonly Text roulettePointsText = Number(), countText = Heading();
     readonly Picture pointsIcon;
     readonly SkullView[] skullViews;
-    readonly Sparkles activation = new(14, 220);
+    readonly Sparkles sparkles = new(14, 220);
     readonly Badge poi = new();
-    float shown, goal = -1;
+    float shownProgress, targetProgress = -1;
     bool isDue;
 
     public SuperRouletteView(int skulls = 0) : base(Skin.Card)
@@ -24,7 +24,7 @@ public class SuperRouletteView : Box
             Column(gap: -14).Wide(Full).With(
                 skulls == 0 ? null : Row().Wide(Full).With([.. skullViews.SelectMany(skull => new[] { Space(0).Wide(Full), skull })]),
                 superRouletteProgress.Wide(Full).With(roulettePointsText.Wide(Full))),
-            Stack().With(OpenBtn = Button(Tone.Blue, "wheel_super").Wide(250), poi, activation));
+            Stack().With(OpenBtn = Button(Tone.Blue, "wheel_super").Wide(250), poi, sparkles));
     }
 
     public Button OpenBtn { get; }
@@ -55,7 +55,7 @@ public class SuperRouletteView : Box
     public void UpdateProgressInstantly()
     {
         this.StopTweens();
-        goal = -1;
+        targetProgress = -1;
         ShowAt(0);
     }
 
@@ -65,18 +65,18 @@ public class SuperRouletteView : Box
         countText.Value = rolls < 1 ? "" : $"x{(int)rolls}";
         isDue = rolls >= 1;
         ShowMark();
-        float to = Math.Min(1, rolls), from = to < shown ? 0 : shown;
-        if (to == goal) return;
-        goal = to;
+        float to = Math.Min(1, rolls), from = to < shownProgress ? 0 : shownProgress;
+        if (to == targetProgress) return;
+        targetProgress = to;
         this.StopTweens();
-        this.Animate(AnimSeconds, t => ShowAt(float.Lerp(from, to, t)), Ease.OutCubic).Then(() => { if (to >= 1) activation.Burst(); });
+        this.Animate(AnimSeconds, t => ShowAt(float.Lerp(from, to, t)), Ease.OutCubic).Then(() => { if (to >= 1) sparkles.Burst(); });
     }
 
     void ShowMark() => poi.Mark = isDue && OpenBtn.Interactable ? "!" : null;
 
     void ShowAt(float progress)
     {
-        superRouletteProgress.Value = shown = progress;
+        superRouletteProgress.Value = shownProgress = progress;
         roulettePointsText.Value = $"{(int)MathF.Round(progress * 100)}%";
         foreach (var skull in skullViews) skull.UpdateState(progress);
     }

@@ -7,12 +7,12 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
     [Inject] readonly SupplyRunBoards boards = null!;
 
     /// <summary>Below the super board, where it shows at once what a roll has cost.</summary>
-    readonly PaidSuperRouletteView croutons = new() { Active = false, CanOpen = false };
+    readonly PaidSuperRouletteView superPointsView = new() { Active = false, CanOpen = false };
 
     public SupplyRunRouletteWindow() : base(new SupplyRunSuperRouletteView())
     {
         Head.With(new GameResourceView("Soup_Res", 270));
-        Foot.With(croutons);
+        Foot.With(superPointsView);
     }
 
     protected override IRouletteModule Module => module;
@@ -25,7 +25,7 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
     protected override void Awake()
     {
         base.Awake();
-        croutons.Setup(boards);
+        superPointsView.Setup(boards);
         Listen<OnSuperRouletteCountChanged>(_ => RefreshSoon());
         Listen<Meta.Leaderboards.SupplyRunRoulettesDropped>(_ => Close());
     }
@@ -33,7 +33,7 @@ public sealed class SupplyRunRouletteWindow : EventRouletteWindow
     protected override void Refresh()
     {
         SuperView.Active = !IsOnSuperRoulette;
-        croutons.Active = IsOnSuperRoulette;
+        superPointsView.Active = IsOnSuperRoulette;
         base.Refresh();
     }
 

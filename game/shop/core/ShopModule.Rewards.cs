@@ -56,16 +56,16 @@ partial class ShopModule
     {
         var item = purchase.Item;
         var rewards = purchase.Rewards;
-        int plain = purchase.Count;
+        int usualPacks = purchase.Count;
         if (!GivesAnything(item)) WarnOfNoRewards(item);
         for (int pack = 0; pack < purchase.Count; pack++)
-            if (purchase.TryOpenSpecial?.Invoke(rewards) == true) plain--;
+            if (purchase.TryOpenSpecial?.Invoke(rewards) == true) usualPacks--;
         var singlePassSource = SinglePassSource(item, purchase.Source);
-        for (int pack = 0; pack < plain; pack++)
+        for (int pack = 0; pack < usualPacks; pack++)
         {
             if (PopSinglePassRewards(item, singlePassSource, rewards)) continue;
-            bool stays = pack == plain - 1 && (purchase.KeepsRolls || IsLast(item));
-            rewards.AddRewards(stays ? GetOwnRewards(item, purchase.Source) : TakeOwnRewards(item, purchase.Source));
+            bool keepsRolls = pack == usualPacks - 1 && (purchase.KeepsRolls || IsLast(item));
+            rewards.AddRewards(keepsRolls ? GetOwnRewards(item, purchase.Source) : TakeOwnRewards(item, purchase.Source));
         }
     }
 

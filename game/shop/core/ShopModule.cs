@@ -55,7 +55,7 @@ public sealed partial class ShopModule(
         using var step = saves.InOneStep();
         if (!TryPay(purchase)) return false;
         State.SetChanged();
-        foreach (var handler in HandlersOf(item)) Tell(handler, purchase);
+        foreach (var handler in HandlersOf(item)) RunHandler(handler, purchase);
         if (purchase.GrantsOwnRewards) Collect(purchase);
         Claim(purchase);
         State.lastPurchaseTime[item.Id] = time.GetTime();
@@ -64,9 +64,9 @@ public sealed partial class ShopModule(
         events.Publish(new ItemPurchasedEvent(item, purchase.Count));
         if (GoodsOf(item) is var goods && goods != item)
         {
-            var ofGoods = new Purchase(goods, purchase.Source);
-            Process(ofGoods);
-            purchase.IsInVain |= ofGoods.IsInVain;
+            var goodsPurchase = new Purchase(goods, purchase.Source);
+            Process(goodsPurchase);
+            purchase.IsInVain |= goodsPurchase.IsInVain;
         }
         return true;
     }
@@ -94,7 +94,7 @@ public sealed partial class ShopModule(
     }
 
     /// <summary>The price is gone by now: a handler that fails must not cost the player the rest.</summary>
-    void Tell(IPurchaseHandler handler, Purchase purchase)
+    void RunHandler(IPurchaseHandler handler, Purchase purchase)
     {
         try { handler.Handle(purchase); }
         catch (Exception e)

@@ -9,7 +9,7 @@ public sealed class OfferCell : Box, IShows<MetaShopOffer>
     readonly Picture picture;
     readonly Text title;
     readonly Rows<IRewardCellData, GoodsCell> offerRewards = new();
-    readonly ByRealShopElement buy = new(Tone.Gold);
+    readonly ByRealShopElement buyButton = new(Tone.Gold);
 
     public OfferCell() : base(Skin.Card) => this.Size(880, 440).With(
         field = new Box(Skin.Card) { Clips = true }.Fill(new(12, 12, 12, 22)).With(
@@ -18,7 +18,7 @@ public sealed class OfferCell : Box, IShows<MetaShopOffer>
         picture = Icon("gift", 290).At(Center, -260, -14),
         title = Title().Wide(800).At(Top, 0, 20),
         new Overflow(offerRewards.Row(gap: 14), longest: 530, sideways: true).At(Center, 150, 22),
-        buy.Size(380, 112).At(Bottom, 150, 28));
+        buyButton.Size(380, 112).At(Bottom, 150, 28));
 
     public void Show(MetaShopOffer offer)
     {
@@ -26,7 +26,7 @@ public sealed class OfferCell : Box, IShows<MetaShopOffer>
         picture.Art = offer.Icon;
         title.Say(offer.TitleLocalizationKey);
         offerRewards.Show(shop.Preview(offer));
-        buy.Setup(offer);
+        buyButton.Setup(offer);
     }
 
     static Grade FaceOf(OfferColor color) => color switch

@@ -23,7 +23,7 @@ public sealed class ThreeDaysOfferModule(
     public bool ShouldShowPoi => DayToClaim != null;
     public int DayCount => config.dailyRewards.Count;
     public int ClaimedCount => State.claimedDays.Count;
-    public int? DayToClaim => WasPurchased && !State.todayWasClaimed ? config.FirstDayBut(State.claimedDays) : null;
+    public int? DayToClaim => WasPurchased && !State.todayWasClaimed ? config.FirstUnclaimed(State.claimedDays) : null;
 
     public bool WasClaimed(int day) => State.claimedDays.Contains(day);
     public List<IRewardCellData> GiftOf(int day) => rolls.Preview(config, config.SettingsOf(day), RewardSource.ThreeDaysOffer);

@@ -22,10 +22,10 @@ public abstract class CalendarWindowForOldies : PanelWindow
     readonly Button claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(520, 128);
     readonly Element body;
 
-    protected CalendarWindowForOldies(string titleKey, Element? show) =>
+    protected CalendarWindowForOldies(string titleKey, Element? header) =>
         body = Frame(titleKey, FrameWidth).High(FrameHeight).Column(gap: 20).With(
         timer,
-        show,
+        header,
         days.High(Full),
         Footer = Stack().Size(Full, 128).With(descText, claimButton));
 
@@ -58,13 +58,13 @@ public abstract class CalendarWindowForOldies : PanelWindow
         days.Show(Calendar);
         claimButton.Active = Calendar.DayToClaim != null;
         descText.Active = !claimButton.Active;
-        string state = Calendar.AllClaimed ? "daily_all_claimed" : IsLastDay ? LastDayKey : "daily_tomorrow";
-        descText.Say(state, Calendar.ClaimedCount, Calendar.DayCount);
+        string textKey = Calendar.AllClaimed ? "daily_all_claimed" : IsLastDay ? LastDayKey : "daily_tomorrow";
+        descText.Say(textKey, Calendar.ClaimedCount, Calendar.DayCount);
     }
 }
 
 /// <summary>Closing it takes today's gift, too; turning to another page does not.</summary>
-public sealed class DailyRewardsWindowForOldies() : CalendarWindowForOldies("daily_oldies_title", show: null)
+public sealed class DailyRewardsWindowForOldies() : CalendarWindowForOldies("daily_oldies_title", header: null)
 {
     [Inject] readonly DailyRewardsModule module = null!;
 

@@ -97,7 +97,7 @@ public sealed class DonateQuestModule(
         Changed();
     }
 
-    void IStart.Start() => account.Listen<BuyForRealEvent>(Count);
+    void IStart.Start() => account.Listen<BuyForRealEvent>(AddSpending);
 
     void ITick.Tick(float dt)
     {
@@ -110,7 +110,7 @@ public sealed class DonateQuestModule(
     /// <summary>Infinite, or not a number, until the store has told its factor.</summary>
     float Threshold(int level) => config.Rewards[level].RequiredCount / State.LastToUSDKoefficient;
 
-    void Count(BuyForRealEvent purchase)
+    void AddSpending(BuyForRealEvent purchase)
     {
         if (!IsRunning) return;
         State.AccumulatedValue += purchase.LocalizedPrice;

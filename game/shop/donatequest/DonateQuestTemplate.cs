@@ -12,7 +12,7 @@ public sealed class DonateQuestTemplate : Element, IShows<int>
     readonly Box lineTop, lineBottom, card;
     readonly Picture hexagon;
     readonly Text levelText, priceText;
-    readonly Button claimBtn, topUp;
+    readonly Button claimBtn, topUpBtn;
     int index;
 
     public DonateQuestTemplate()
@@ -25,10 +25,10 @@ public sealed class DonateQuestTemplate : Element, IShows<int>
                 views.Row(gap: 12),
                 priceText = Heading().Wide(Full),
                 claimBtn = Button(Tone.Green, "claim").Wide(270),
-                topUp = Button(Tone.Blue, "hub_shop", "shop").Wide(270)));
+                topUpBtn = Button(Tone.Blue, "hub_shop", "shop").Wide(270)));
         claimBtn.Add(new ScaleAnimation(1.06f, 1, 1));
         claimBtn.Clicked = () => module.Claim(index);
-        topUp.Clicked = () => windows.Show<MetaShopWindow>().SetScroll(0);
+        topUpBtn.Clicked = () => windows.Show<MetaShopWindow>().SetScroll(0);
     }
 
     public void Show(int level)
@@ -42,7 +42,7 @@ public sealed class DonateQuestTemplate : Element, IShows<int>
         card.Style = isGold ? Skin.Cell((int)Grade.Legendary).Frame with { Radius = Skin.Card.Radius } : Skin.Card;
         card.Alpha = claimed ? 0.6f : 1;
         claimBtn.Active = module.CanClaimReward(level);
-        topUp.Active = !claimed && !claimBtn.Active;
+        topUpBtn.Active = !claimed && !claimBtn.Active;
         priceText.Value = DonateQuestWindow.Written(module.GetLevelPointBorders(level).Threshold, store);
         levelText.Value = (level + 1).Prettify();
         lineTop.Active = level > 0;

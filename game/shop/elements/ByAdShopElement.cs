@@ -7,25 +7,26 @@ public sealed class ByAdShopElement : BaseMetaShopElement<ByAdShopData>
 
     readonly AdvertisementContainer adContainer = new() { WithAdsButtonOff = true };
     readonly ShopPriceButton purchaseBtn = new();
-    readonly CountdownView refill = new();
+    readonly CountdownView refillTimer = new();
     (ByAdShopData? Item, int Left) shown;
 
     public ByAdShopElement()
     {
-        this.With(adContainer.Fill().Hidden(), purchaseBtn.Hidden(), refill.Hidden());
+        this.With(adContainer.Fill().Hidden(), purchaseBtn.Hidden(), refillTimer.Hidden());
         purchaseBtn.Clicked = Purchase;
-        refill.TimeLeft = () => Data!.PeriodType == IByAd.ResetMode.Week ? resets.GetTimeUntilWeekReset() : resets.GetTimeUntilDayReset();
+        refillTimer.TimeLeft = () =>
+            Data!.PeriodType == IByAd.ResetMode.Week ? resets.GetTimeUntilWeekReset() : resets.GetTimeUntilDayReset();
     }
 
-    public override bool IsSoldOut => base.IsSoldOut || refill.Active;
+    public override bool IsSoldOut => base.IsSoldOut || refillTimer.Active;
 
     protected override void Refresh(ByAdShopData data)
     {
-        var paysNow = shop.AlternativePriceOf(data);
-        var price = paysNow ?? (shop.HasAdsLeft(data) ? null : data.lowPriorityAlternativePrice);
+        var payablePrice = shop.AlternativePriceOf(data);
+        var price = payablePrice ?? (shop.HasAdsLeft(data) ? null : data.lowPriorityAlternativePrice);
         adContainer.Active = price == null && shop.HasAdsLeft(data);
         purchaseBtn.Active = price != null;
-        refill.Active = !adContainer.Active && !purchaseBtn.Active;
+        refillTimer.Active = !adContainer.Active && !purchaseBtn.Active;
         purchaseBtn.Interactable = !base.IsSoldOut;
         if (adContainer.IsInteractable == base.IsSoldOut) adContainer.SetInteractable(!base.IsSoldOut);
         if (price != null) purchaseBtn.Show(price, isAlternative: price == data.alternativePrice);

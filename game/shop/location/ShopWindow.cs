@@ -36,9 +36,9 @@ public sealed class ShopWindow : PanelWindow, IPausable, INamedWindow
         IShopElement[] elements = [.. parameters.ShopDataItems.Select(item => factory.CreateShopElementFor(item, WindowName))];
         wallet.DestroyAllChild();
         contentRoot.DestroyAllChild();
-        var asked = elements.SelectMany(element => element.Price.Price).Select(part => part.Res.Id);
-        var sold = parameters.ShopDataItems.OfType<GameResourceShopItem>().Select(item => item.resourceData.Id);
-        wallet.With([.. asked.Concat(sold).Distinct().Select(id => new GameResourceView(id, 260))]);
+        var priceResources = elements.SelectMany(element => element.Price.Price).Select(part => part.Res.Id);
+        var soldResources = parameters.ShopDataItems.OfType<GameResourceShopItem>().Select(item => item.resourceData.Id);
+        wallet.With([.. priceResources.Concat(soldResources).Distinct().Select(id => new GameResourceView(id, 260))]);
         contentRoot.With([.. elements.Select(element => new ShopViewElement(element))]);
     }
 

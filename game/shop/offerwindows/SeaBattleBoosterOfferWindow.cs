@@ -7,7 +7,7 @@ public sealed class SeaBattleBoosterOfferWindow : PanelWindow
 
     readonly Rows<IRewardCellData, RewardResourceItemView> resourceItemViews = new();
     readonly FirstPurchaseReward bonus = new();
-    readonly ByRealShopElement buy = new() { ShowsFirstPurchaseReward = false };
+    readonly ByRealShopElement buyButton = new() { ShowsFirstPurchaseReward = false };
 
     public SeaBattleBoosterOfferWindow()
     {
@@ -15,14 +15,14 @@ public sealed class SeaBattleBoosterOfferWindow : PanelWindow
             Icon("lucky_duck", 240),
             Body("offer_bath_text").Wide(Full),
             Well().Wide(Full).Pad(36).Row(gap: 28, align: Center).With(resourceItemViews.Row(gap: 20), bonus),
-            buy);
+            buyButton);
         CloseOnTapBeside();
-        buy.Bought = Close;
+        buyButton.Bought = Close;
     }
 
     public void SetParameters(ByRealShopData shopData)
     {
-        buy.Setup(shopData);
+        buyButton.Setup(shopData);
         bonus.Setup(shopData);
         resourceItemViews.Show(shop.Preview(shopData));
     }

@@ -10,26 +10,26 @@ public sealed class PiggyBankProgressView : Window
     [Inject] readonly AudioPlayer sounds = null!;
 
     readonly PiggyBankGauge gauge = new();
-    readonly Element toHide;
-    readonly Picture flyer;
+    readonly Element content;
+    readonly Picture flyingIcon;
     readonly Text title;
     Element target = null!;
     Action landed = null!;
 
     public PiggyBankProgressView() => this.With(
-        toHide = Stack().Fill().With(
+        content = Stack().Fill().With(
             new Box(Skin.Dim with { FaceAlpha = 0.96f }).FillScreen(),
             Column(gap: 40).At(Center, 0, 80).With(title = new Text(Skin.Hero), gauge),
             Number("tap_to_continue").Colored(Skin.Pale).At(Bottom, 0, 120)),
         new Button(default) { Clicked = Close }.FillScreen(),
-        flyer = Icon("hub_piggy", 400).Hidden());
+        flyingIcon = Icon("hub_piggy", 400).Hidden());
 
     /// <summary>`landed` is called when the bank has arrived at `iconTransform` and disappears from this window.</summary>
     public void SetParameters(PiggyBank bank, int countBefore, Element iconTransform, Action landed)
     {
         target = iconTransform;
         this.landed = landed;
-        flyer.Art = bank.piggyBankIcon;
+        flyingIcon.Art = bank.piggyBankIcon;
         title.Say(bank.TitleLocalizationKey);
         gauge.Show(bank, countBefore, DelayDuration, FillDuration);
     }
@@ -39,11 +39,11 @@ public sealed class PiggyBankProgressView : Window
 
     protected override Tween? Vanish()
     {
-        flyer.Active = true;
-        flyer.CanvasPosition = gauge.Pig.CanvasPosition;
-        toHide.Active = false;
-        flyer.ScaleTo(target.Size.X / flyer.Size.X, MoveDuration);
-        return this.Sequence().Append(flyer.FlyTo(target.CanvasPosition, MoveDuration)).Call(landed);
+        flyingIcon.Active = true;
+        flyingIcon.CanvasPosition = gauge.Pig.CanvasPosition;
+        content.Active = false;
+        flyingIcon.ScaleTo(target.Size.X / flyingIcon.Size.X, MoveDuration);
+        return this.Sequence().Append(flyingIcon.FlyTo(target.CanvasPosition, MoveDuration)).Call(landed);
     }
 }
 

@@ -5,9 +5,9 @@ namespace UI.PiggyBanks;
 /// </summary>
 public sealed class PiggyBankStarter(PiggyBanksModule banks, UiWindowsManager windows) : IStartWindow, IStart, ITick
 {
-    const float Pause = 0.5f;
+    const float LookEvery = 0.5f;
 
-    float pause;
+    float untilLook;
 
     public WindowType Type => WindowType.PiggyBankWindow;
     public PopUpRank Rank => PopUpRank.Sale;
@@ -20,8 +20,8 @@ public sealed class PiggyBankStarter(PiggyBanksModule banks, UiWindowsManager wi
 
     void ITick.Tick(float dt)
     {
-        if ((pause -= dt) > 0) return;
-        pause = Pause;
+        if ((untilLook -= dt) > 0) return;
+        untilLook = LookEvery;
         banks.TryOpenNext();
     }
 }

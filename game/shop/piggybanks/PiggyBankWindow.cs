@@ -10,7 +10,7 @@ public sealed class PiggyBankWindow : PanelWindow
     [Inject] readonly AudioPlayer sounds = null!;
 
     readonly PiggyBankGauge gauge = new();
-    readonly ByRealShopElement buy = new(Tone.Gold);
+    readonly ByRealShopElement buyButton = new(Tone.Gold);
     readonly CountdownView timer = new("ends_in");
     readonly Text descText, poiText;
     readonly Element poi;
@@ -26,7 +26,7 @@ public sealed class PiggyBankWindow : PanelWindow
                     poiText = Heading(),
                     Small("piggy_value"))),
             descText = Body().Wide(Full),
-            buy.Size(520, 136));
+            buyButton.Size(520, 136));
         CloseOnTapBeside();
     }
 
@@ -47,7 +47,7 @@ public sealed class PiggyBankWindow : PanelWindow
         int worth = banks.GetWorth(bank);
         poi.Active = worth > 100;
         poiText.Value = $"{worth}%";
-        buy.Setup(bank);
+        buyButton.Setup(bank);
         gauge.Show(bank, from: bank.startCount, delay: 0.2f, FillDuration);
     }
 

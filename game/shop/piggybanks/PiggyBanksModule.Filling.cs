@@ -47,7 +47,7 @@ partial class PiggyBanksModule
         return State.resCount > before;
     }
 
-    void Mirror(GameResourceCountChanged change)
+    void AddGainedResource(GameResourceCountChanged change)
     {
         if (change.Diff <= 0 || ActiveBank is not { shouldCalcResFromCore: false } bank || change.Resource != bank.resource) return;
         State.resCount = (int)Math.Min((long)State.resCount + change.Diff, GetFinishedCount(bank));

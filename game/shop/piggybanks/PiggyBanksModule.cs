@@ -65,7 +65,7 @@ public sealed partial class PiggyBanksModule(
 
     void IStart.Start()
     {
-        account.Listen<GameResourceCountChanged>(Mirror);
+        account.Listen<GameResourceCountChanged>(AddGainedResource);
         account.Listen<StagesPlayedEvent>(played => AddProgressInBattle(played.Count));
     }
 

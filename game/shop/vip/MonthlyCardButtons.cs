@@ -7,7 +7,8 @@ public sealed class MonthlyCardsButton() : HubButton(Tone.Blue, "hub_club", "hub
     [Inject] readonly IReadOnlyList<IVipSale> sales = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    protected override string? Mark => club.CanClaim ? "!" : !club.IsCardActive && VipSaleShopElement.Running(sales) != null ? "%" : null;
+    protected override string? Mark =>
+        club.CanClaim ? "!" : !club.IsCardActive && VipSaleShopElement.RunningSale(sales) != null ? "%" : null;
     protected override void Open() => windows.Show<MonthlyCardsWindow>();
 }
 

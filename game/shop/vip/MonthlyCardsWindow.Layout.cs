@@ -3,7 +3,7 @@ namespace UI.MonthlyCards;
 partial class MonthlyCardsWindow
 {
     readonly Rows<IRewardCellData, RewardResourceItemViewWithClaimedIcon> gifts = new();
-    readonly CountdownView membership = new("club_time_left"), rewardTimer = new("daily_next_in");
+    readonly CountdownView membershipTimer = new("club_time_left"), rewardTimer = new("daily_next_in");
     readonly MonthlyCardView perks = new();
     readonly VipSaleShopElement priceBtn = new();
     readonly Button claimBtn, foldBtn;
@@ -19,7 +19,7 @@ partial class MonthlyCardsWindow
                     Column(gap: 14).Wide(520).At(Right, 24).With(
                         new Text(Skin.Heading with { Wrap = true, Size = 42 }, "club_motto").Wide(Full),
                         invitation = Number("club_thirty_days").Wide(Full).Colored(Skin.Highlight),
-                        membership))),
+                        membershipTimer))),
             Card().Wide(Full).Column(gap: 10).With(
                 Label("club_every_day"),
                 gifts.Grid(4, gap: 24),

@@ -12,7 +12,7 @@ public sealed partial class MonthlyCardsWindow : PanelWindow
         claimBtn.Clicked = club.TryClaimDailyRewards;
         foldBtn.Clicked = () => SetActiveDropDown(!perks.Active);
         rewardTimer.TimeLeft = resets.GetTimeUntilDayReset;
-        membership.TimeLeft = () => club.TryGetTimeLeft(out var left) ? left : default;
+        membershipTimer.TimeLeft = () => club.TryGetTimeLeft(out var left) ? left : default;
         Listen<VipCardUpdateEvent>(_ => RefreshSoon());
     }
 
@@ -26,7 +26,7 @@ public sealed partial class MonthlyCardsWindow : PanelWindow
     protected override void Refresh()
     {
         bool isMember = club.IsCardActive;
-        membership.Active = isMember;
+        membershipTimer.Active = isMember;
         invitation.Active = !isMember;
         priceBtn.Active = !isMember;
         claimBtn.Active = club.CanClaim;

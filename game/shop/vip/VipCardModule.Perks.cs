@@ -16,15 +16,15 @@ partial class VipCardModule
     public SerializedTime QuickPatrolIncreaseTime => IsCardActive ? card.QuickPatrolTimeLimitIncrease : default;
 
     public IReadOnlyList<(int Count, bool IsActive)> MaxStageCountModifier =>
-        Only(stages, (card.ExtraMissionStageCount ?? 0, IsCardActive));
+        SetEntry(stages, (card.ExtraMissionStageCount ?? 0, IsCardActive));
 
     public IReadOnlyList<(int Count, bool IsActive)> MaxMissionRefreshCountModifier =>
-        Only(refreshes, (card.ExtraMissionRefreshCount ?? 0, IsCardActive));
+        SetEntry(refreshes, (card.ExtraMissionRefreshCount ?? 0, IsCardActive));
 
     public IReadOnlyList<(int Count, bool IsActive, string? Icon)> FreeQuickPatrolsCount =>
-        Only(quickPatrols, (card.ExtraQuickPatrols ?? 0, IsCardActive, card.QuickPatrolIcon));
+        SetEntry(quickPatrols, (card.ExtraQuickPatrols ?? 0, IsCardActive, card.QuickPatrolIcon));
 
-    static T[] Only<T>(T[] list, T entry)
+    static T[] SetEntry<T>(T[] list, T entry)
     {
         list[0] = entry;
         return list;

@@ -33,7 +33,7 @@ public sealed class VipSaleShopElement : VipByRealShopElement
 
     public VipSaleShopElement() => this.With(timer.At(TopRight, -100, -38).Hidden());
 
-    public static IVipSale? Running(IReadOnlyList<IVipSale> sales)
+    public static IVipSale? RunningSale(IReadOnlyList<IVipSale> sales)
     {
         for (int i = 0; i < sales.Count; i++)
             if (sales[i].Item != null) return sales[i];
@@ -42,7 +42,7 @@ public sealed class VipSaleShopElement : VipByRealShopElement
 
     protected override void Awake()
     {
-        timer.TimeLeft = () => Running(sales)?.TimeLeft ?? default;
+        timer.TimeLeft = () => RunningSale(sales)?.TimeLeft ?? default;
         Setup(card);
     }
 
@@ -50,7 +50,7 @@ public sealed class VipSaleShopElement : VipByRealShopElement
 
     protected override void Refresh(ByRealShopData data)
     {
-        var sold = Running(sales)?.Item ?? card;
+        var sold = RunningSale(sales)?.Item ?? card;
         if (sold != data) Setup(sold);
         timer.Active = sold != card;
         OldInAppId = timer.Active ? card.InAppId : null;

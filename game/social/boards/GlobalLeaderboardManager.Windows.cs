@@ -8,10 +8,10 @@ partial class GlobalLeaderboardManager : IStartWindow
     WindowType IStartWindow.Type => WindowType.GlobalLeaderboard;
 
     /// <summary>A prize is never held back for the next visit.</summary>
-    PopUpRank IStartWindow.Rank => FirstPrize() != null ? PopUpRank.Owed : PopUpRank.News;
-    bool IStartWindow.CanShow => FirstDue() != null;
+    PopUpRank IStartWindow.Rank => BoardWithPrize() != null ? PopUpRank.Owed : PopUpRank.News;
+    bool IStartWindow.CanShow => BoardToShow() != null;
 
-    Task IStartWindow.Show() => FirstDue() is { } type ? ShowGlobalLeaderboardWindow(type) : Task.CompletedTask;
+    Task IStartWindow.Show() => BoardToShow() is { } type ? ShowGlobalLeaderboardWindow(type) : Task.CompletedTask;
 
     public bool CanShowGlobalLeaderboardAtStart(string type) => IsPrizeDue(boards.Of(type)) || AreNewsDue(boards.Of(type));
 
@@ -20,7 +20,7 @@ partial class GlobalLeaderboardManager : IStartWindow
     {
         var board = boards.Of(type);
         board.HasNews = false;
-        if (board.Prize == PrizeNews.Told) board.Prize = PrizeNews.Shown;
+        if (board.PrizeNews == PrizeNews.Told) board.PrizeNews = PrizeNews.Shown;
         if (await HandOverAlone(type) || !hub.Alive) return;
         if (type == config.LeaderboardType)
         {
@@ -42,8 +42,8 @@ partial class GlobalLeaderboardManager : IStartWindow
     public async Task<bool> HandOverAlone(string type)
     {
         var board = boards.Of(type);
-        if (board.Unseen != null) return await TryClaimRewards(type);
-        if (board.Prize == PrizeNews.Unasked || !prizes.Waits(type)) return false;
+        if (board.UnseenPrize != null) return await TryClaimRewards(type);
+        if (board.PrizeNews == PrizeNews.Unasked || !prizes.Waits(type)) return false;
         if (prizes.IsWonIn(boards.GetGroupToShow(type), type)) return false;
         return board.IsHandingOver || await TryClaimRewards(type);
     }
@@ -59,16 +59,16 @@ partial class GlobalLeaderboardManager : IStartWindow
         board.IsHandingOver = true;
         try
         {
-            if (board.Unseen == null)
+            if (board.UnseenPrize == null)
             {
                 if (await prizes.Claim(type) is not { } paid) return false;
-                board.Unseen = paid;
-                board.Won = null;
-                board.Prize = PrizeNews.Unasked;            // an older one may wait behind it
+                board.UnseenPrize = paid;
+                board.WonGroup = null;
+                board.PrizeNews = PrizeNews.Unasked;            // an older one may wait behind it
             }
             if (!hub.Alive) return false;
-            var prize = board.Unseen;
-            board.Unseen = null;
+            var prize = board.UnseenPrize;
+            board.UnseenPrize = null;
             await windows.WaitWhileIsActive<GlobalLeaderboardRewardsWindow>();
             await windows.Show<GlobalLeaderboardRewardsWindow>(w => w.SetParameters(prize)).DisplayTask;
             await windows.WaitWhileIsActive<RewardsWindow>();
@@ -77,28 +77,29 @@ partial class GlobalLeaderboardManager : IStartWindow
         finally { board.IsHandingOver = false; }
     }
 
-    string? FirstDue()
+    string? BoardToShow()
     {
-        if (FirstPrize() is { } type) return type;
-        foreach (var board in known)
+        if (BoardWithPrize() is { } type) return type;
+        foreach (var board in knownBoards)
             if (AreNewsDue(board)) return board.Type;
         return null;
     }
 
-    string? FirstPrize()
+    string? BoardWithPrize()
     {
-        foreach (var board in known)
+        foreach (var board in knownBoards)
             if (IsPrizeDue(board)) return board.Type;
         return null;
     }
 
-    bool IsPrizeDue(KnownBoard board) => board.Unseen != null || board.Prize == PrizeNews.Told && HasPrize(board) && HasRules(board);
+    bool IsPrizeDue(KnownBoard board) =>
+        board.UnseenPrize != null || board.PrizeNews == PrizeNews.Told && HasPrize(board) && HasRules(board);
 
     bool AreNewsDue(KnownBoard board) => board.HasNews && IsNewsworthy(board);
 
     bool IsNewsworthy(KnownBoard board) => boards.CanShowLeaderboard(board.Type) && boards.WasPlacesChanged(board.Type);
 
-    bool HasPrize(KnownBoard board) => board.Prize != PrizeNews.Unasked && !board.IsHandingOver && prizes.Waits(board.Type);
+    bool HasPrize(KnownBoard board) => board.PrizeNews != PrizeNews.Unasked && !board.IsHandingOver && prizes.Waits(board.Type);
 
     /// <summary>The game knows the final state of the group in which the prize was won, and its rules.</summary>
     bool CanShowPrize(KnownBoard board) => HasRules(board) && prizes.IsWonIn(boards.GetGroupToShow(board.Type), board.Type);
@@ -108,15 +109,15 @@ partial class GlobalLeaderboardManager : IStartWindow
     /// <summary>Notes which boards have news. It is called once a visit, so later changes open no board by themselves.</summary>
     void NoteNews()
     {
-        foreach (var board in known) board.HasNews |= IsNewsworthy(board);
+        foreach (var board in knownBoards) board.HasNews |= IsNewsworthy(board);
     }
 
     async Task AskForPrize(KnownBoard board)
     {
         await server.GetUnclaimedRewards(board.Type, hub.Ended);
         if (!server.WasGetUnclaimedRewardsReceived.GetValueOrDefault(board.Type)) return;
-        if (!prizes.IsWonIn(board.Won, board.Type)) board.Won = await RecallGroup(board.Type);
-        board.Prize = PrizeNews.Told;
+        if (!prizes.IsWonIn(board.WonGroup, board.Type)) board.WonGroup = await RecallGroup(board.Type);
+        board.PrizeNews = PrizeNews.Told;
     }
 
     /// <summary>

@@ -11,7 +11,7 @@ public sealed partial class GlobalLeaderboardManager(
     PlayerInfoModule profile, LocksResolver locks, UiWindowsManager windows,
     Scope hub, Log log) : IStart, ITick
 {
-    readonly KnownBoard[] known = [boards.Of(config.LeaderboardType), .. eventsConfig.Types.Select(boards.Of)];
+    readonly KnownBoard[] knownBoards = [boards.Of(config.LeaderboardType), .. eventsConfig.Types.Select(boards.Of)];
     float untilRound;
     bool isInRound;
 
@@ -30,7 +30,7 @@ public sealed partial class GlobalLeaderboardManager(
 
     void IStart.Start()
     {
-        foreach (var board in known) board.BeginVisit();
+        foreach (var board in knownBoards) board.BeginVisit();
         hub.Listen<GameAside>(OnPause);
         hub.Listen<OnLeaderboardUpdated>(_ => hub.Publish(new LocksChanged()));
         hub.Listen<OnLeaderboardEnded>(_ => hub.Publish(new LocksChanged()));
@@ -39,7 +39,7 @@ public sealed partial class GlobalLeaderboardManager(
     void ITick.Tick(float dt)
     {
         if (!server.IsUsed) return;
-        foreach (var board in known) AnnounceEnd(board);
+        foreach (var board in knownBoards) AnnounceEnd(board);
         // Not in the first frame, in which the game's own server makes its callers wait.
         if (!isInRound && !hub.Loop.IsAside && hub.Loop.FrameNumber > 1 && (untilRound -= dt) <= 0) RunRound();
     }
@@ -56,7 +56,7 @@ public sealed partial class GlobalLeaderboardManager(
         if (boards.GetActualGroupDataShared(board.Type) is not { } group || boards.TryGetActiveTimeLeft(board.Type, out _)) return;
         if (board.EndedGroup == group.GroupId) return;
         board.EndedGroup = group.GroupId;
-        board.Prize = PrizeNews.Unasked;
+        board.PrizeNews = PrizeNews.Unasked;
         hub.Publish(new OnLeaderboardEnded(board.Type));
     }
 
@@ -64,7 +64,7 @@ public sealed partial class GlobalLeaderboardManager(
     async void RunRound()
     {
         isInRound = true;
-        foreach (var board in known)
+        foreach (var board in knownBoards)
         {
             try { if (hub.Alive && server.IsOnline) await Update(board); }
             catch (OperationCanceledException) { }
@@ -80,7 +80,7 @@ public sealed partial class GlobalLeaderboardManager(
         bool isDefault = board.Type == config.LeaderboardType;
         bool isOn = isDefault ? locks.IsUnlocked(config.StartLock) : eventBoards.CanRequestCycleEventLeaderboard(board.Type);
         var group = isOn ? await Synchronise(board) : null;
-        if (board.Prize == PrizeNews.Unasked && hub.Alive) await AskForPrize(board);
+        if (board.PrizeNews == PrizeNews.Unasked && hub.Alive) await AskForPrize(board);
         if (!isOn && HasPrize(board) && !CanShowPrize(board)) group = await Fetch(board);
         if (group == null || !hub.Alive) return;
         await UpdateRules(board, group);
@@ -107,10 +107,10 @@ public sealed partial class GlobalLeaderboardManager(
         if (!server.IsOnline || !hub.Alive) return null;            // offline, the answer would be the old group
         var last = boards.GetActualGroupDataShared(board.Type);
         if (await GetCurrentGroupDataSilenceCall(board.Type, hub.Ended) is not { } group) return null;
-        outbox.Compare(board.Type, group);
+        outbox.CheckArrival(board.Type, group);
         if (last == null || last.GroupId == group.GroupId) return group;
-        board.Won = last;
-        board.Prize = PrizeNews.Unasked;
+        board.WonGroup = last;
+        board.PrizeNews = PrizeNews.Unasked;
         return group;
     }
 

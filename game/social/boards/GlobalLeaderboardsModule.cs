@@ -11,13 +11,13 @@ public sealed partial class GlobalLeaderboardsModule(
     GlobalLeaderboardsState state, GlobalLeaderboardsConfig config, ServerManager server, PlayerInfoModule profile, LocksResolver locks,
     ITimeProvider clock, Scope account) : MetaModuleBase<GlobalLeaderboardsState>(state), ILeaderboardPoints, IStart
 {
-    readonly Dictionary<string, KnownBoard> known = [];
+    readonly Dictionary<string, KnownBoard> knownBoards = [];
 
     public string LeaderboardType => config.LeaderboardType;
 
     public KnownBoard Of(string type)
     {
-        if (!known.TryGetValue(type, out var board)) known[type] = board = new(type);
+        if (!knownBoards.TryGetValue(type, out var board)) knownBoards[type] = board = new(type);
         return board;
     }
 
@@ -43,7 +43,7 @@ public sealed partial class GlobalLeaderboardsModule(
     public void UpdateGroupDataShared(string type, GroupDataShared_V2 group)
     {
         var board = Of(type);
-        board.Seen = group;
+        board.SeenGroup = group;
         ClearUnseenPoints(type);
         if (!ShouldRemindToUpdate(type)) board.LastFreshView = clock.GetTime();
         account.Publish(new OnLeaderboardUpdated(type));
@@ -65,7 +65,7 @@ public sealed partial class GlobalLeaderboardsModule(
         return board != null && board.LeaderBoardVersion == GetActualGroupDataShared(type)?.LeaderBoardVersion;
     }
 
-    public GroupDataShared_V2? GetSeenGroupDataShared(string type) => Of(type).Seen;
+    public GroupDataShared_V2? GetSeenGroupDataShared(string type) => Of(type).SeenGroup;
 
     /// <summary>
     /// The group that the server sent last, or else the one that the player saw last: `withPoints`, with what he has gained since.
@@ -74,7 +74,7 @@ public sealed partial class GlobalLeaderboardsModule(
         server.GetCachedGroupDataShared(type) ?? (withPoints ? GetSeenGroupWithPoints(type) : GetSeenGroupDataShared(type));
 
     /// <summary>The group whose prize waits, or else the actual one with all points.</summary>
-    public GroupDataShared_V2? GetGroupToShow(string type) => Of(type).Won ?? GetActualGroupDataShared(type, withPoints: true);
+    public GroupDataShared_V2? GetGroupToShow(string type) => Of(type).WonGroup ?? GetActualGroupDataShared(type, withPoints: true);
 
     public bool TryGetActiveTimeLeft(string type, out TimeSpan timeLeft, bool useSeen = false)
     {

@@ -17,19 +17,19 @@ public sealed class KnownBoard(string type)
     public LeaderBoardsConfigShared? Rules { get; set; }
 
     /// <summary>The group as the player saw it last, and when he last saw it up to date.</summary>
-    public GroupDataShared_V2? Seen { get; set; }
+    public GroupDataShared_V2? SeenGroup { get; set; }
     public DateTime LastFreshView { get; set; }
 
     /// <summary>
     /// The group before the actual one, as it ended. It is shown until its prize is taken, or until there turns out to be none.
     /// </summary>
-    public GroupDataShared_V2? Won { get; set; }
+    public GroupDataShared_V2? WonGroup { get; set; }
 
     /// <summary>The group for which the points were last cleared.</summary>
     public Guid? BegunGroup { get; set; }
 
     /// <summary>A prize that was paid after the player had left the dock, so he has not seen it yet.</summary>
-    public LeaderboardPrize? Unseen { get; set; }
+    public LeaderboardPrize? UnseenPrize { get; set; }
 
     /// <summary>A claim is on its way to the server.</summary>
     public bool IsClaiming { get; set; }
@@ -38,7 +38,7 @@ public sealed class KnownBoard(string type)
 
     /// <summary>The group whose end has been announced.</summary>
     public Guid? EndedGroup { get; set; }
-    public PrizeNews Prize { get; set; }
+    public PrizeNews PrizeNews { get; set; }
 
     /// <summary>The prize is being claimed or looked at.</summary>
     public bool IsHandingOver { get; set; }
@@ -50,7 +50,7 @@ public sealed class KnownBoard(string type)
     public void BeginVisit()
     {
         EndedGroup = null;
-        Prize = PrizeNews.Unasked;
+        PrizeNews = PrizeNews.Unasked;
         IsHandingOver = false;
         HasNews = false;
         HasToldRules = false;

@@ -36,7 +36,7 @@ public sealed class LeaderboardOutbox(
         }
         if (token.IsCancellationRequested) return null;
         var answer = await server.IncrementPoints(sent.count, type, token, Wire.Standing(sent.groupId, sent.pointsBefore));
-        if (answer != null) Compare(type, answer);
+        if (answer != null) CheckArrival(type, answer);
         return answer;
     }
 
@@ -44,7 +44,7 @@ public sealed class LeaderboardOutbox(
     /// Checks whether the points that were sent have arrived. `fresh`: the group as the server has just told it. If it is another one than
     /// they were sent to, they count as arrived, and are not sent again.
     /// </summary>
-    public void Compare(string type, GroupDataShared_V2 fresh)
+    public void CheckArrival(string type, GroupDataShared_V2 fresh)
     {
         if (Sent(type) is { } sent)
         {
@@ -52,7 +52,8 @@ public sealed class LeaderboardOutbox(
             if (arrived || fresh.YourPoints != sent.pointsBefore) Settle(type, arrived);
         }
         var board = boards.Of(type);
-        if (board.Seen != null && board.Seen.GroupId != fresh.GroupId && board.BegunGroup != fresh.GroupId) BeginGroup(type, fresh.GroupId);
+        if (board.SeenGroup != null && board.SeenGroup.GroupId != fresh.GroupId && board.BegunGroup != fresh.GroupId)
+            BeginGroup(type, fresh.GroupId);
     }
 
     PointsOnTheirWay? Sent(string type) =>

@@ -69,7 +69,7 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
     void IChatHubReceiver.OnSendMessage(ChatMessage message)
     {
         if (CurrentMessages.Count >= MostMessages) CurrentMessages = CurrentMessages[(MostMessages / 2)..];
-        CurrentMessages.Add(message = Tamed(message));
+        CurrentMessages.Add(message = Sanitized(message));
         OnMessageReceived?.Invoke(message);
         OnAllMessagesUpdated?.Invoke(CurrentMessages);
     }
@@ -93,7 +93,7 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
             ending.Token.ThrowIfCancellationRequested();
             await hub.JoinAsyncByLanguage(server.UserId, LanguageName(CultureInfo.CurrentUICulture));
             var history = await hub.GetHistory(config.ChatHistoryDisplaySize) ?? [];
-            CurrentMessages = [.. history.TakeLast(config.ChatHistoryDisplaySize).Select(Tamed)];
+            CurrentMessages = [.. history.TakeLast(config.ChatHistoryDisplaySize).Select(Sanitized)];
             Settings = await hub.GetSettings();
             isLocked = await hub.IsILocked();
             return !ending.IsCancellationRequested;
@@ -107,6 +107,6 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
         }
     }
 
-    static ChatMessage Tamed(ChatMessage message) =>
+    static ChatMessage Sanitized(ChatMessage message) =>
         message with { NickName = message.NickName.OneLine(MostNameLetters), Message = message.Message.OneLine(MostLetters) };
 }

@@ -9,8 +9,8 @@ public sealed class ChatScrollRect : Scroll
 
     /// <summary>An invisible row, which is filled with a message to measure it.</summary>
     readonly ChatWindowMessage probe = new() { Alpha = 0, Touchable = false };
-    readonly Dictionary<int, ChatWindowMessage> live = [];
-    readonly Stack<ChatWindowMessage> spare = [];
+    readonly Dictionary<int, ChatWindowMessage> liveRows = [];
+    readonly Stack<ChatWindowMessage> spareRows = [];
 
     /// <summary>Where each measured message begins, and last where the next one would.</summary>
     readonly List<float> tops = [Edge];
@@ -70,17 +70,17 @@ public sealed class ChatScrollRect : Scroll
     {
         if (wanted == range) return;
         range = wanted;
-        foreach (var (index, row) in live)
+        foreach (var (index, row) in liveRows)
         {
             if (index >= range.First && index <= range.Last) continue;
             row.Active = false;
-            spare.Push(row);
-            live.Remove(index);
+            spareRows.Push(row);
+            liveRows.Remove(index);
         }
         for (int index = range.First; index <= range.Last; index++)
         {
-            if (live.ContainsKey(index)) continue;
-            var row = live[index] = spare.TryPop(out var unused) ? unused : Add(new ChatWindowMessage());
+            if (liveRows.ContainsKey(index)) continue;
+            var row = liveRows[index] = spareRows.TryPop(out var unused) ? unused : Add(new ChatWindowMessage());
             row.Active = true;
             row.Position = new(0, -tops[index]);
             row.SetData(messages[index], ShouldShowDate(index));

@@ -5,14 +5,15 @@ partial class ChatWindow
     readonly ChatScrollRect chatScrollRect;
     readonly TextInput inputField;
     readonly Button sendMessageBtn, cheaterHintBtn;
-    readonly Element silence, away;
+    readonly Element silencePanel, awayPanel;
     readonly Text silenceText;
 
     public ChatWindow() => Frame("chat_title", width: 1020).With(Column(gap: 24).Size(Full, 1380).With(
         Well().Fill().Pad(0).With(
-            silence = Column(gap: 24).With(Icon("hub_radio", 260).Faded(0.8f), silenceText = Body().Wide(720)),
+            silencePanel = Column(gap: 24).With(Icon("hub_radio", 260).Faded(0.8f), silenceText = Body().Wide(720)),
             chatScrollRect = new ChatScrollRect().Fill(),
-            away = new Box(Skin.Bubble).Pad(new(24, 12, 32, 14)).Row(gap: 16).At(Top, 0, 20).With(new Spinner(56), Number("chat_away"))),
+            awayPanel = new Box(Skin.Bubble).Pad(new(24, 12, 32, 14)).Row(gap: 16).At(Top, 0, 20)
+                .With(new Spinner(56), Number("chat_away"))),
         Row(gap: 20).Wide(Full).With(
             inputField = new TextInput(Skin.Well, Skin.Body with { Align = Align.Left, Size = 38 }, "chat_hint")
                 .Wide(Full).Pad((28, 36)),

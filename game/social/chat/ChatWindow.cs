@@ -53,8 +53,8 @@ public sealed partial class ChatWindow : PanelWindow
         inputField.MostLetters = Math.Clamp(chat.Settings.MaxMessageSize, 0, MostLetters);
         sendMessageBtn.Active = !chat.IsILocked();
         cheaterHintBtn.Active = chat.IsILocked();
-        away.Active = !chat.Available;
-        silence.Active = chat.CurrentMessages.Count == 0;
+        awayPanel.Active = !chat.Available;
+        silencePanel.Active = chat.CurrentMessages.Count == 0;
         silenceText.Say(link.Host == null ? "chat_alone" : "chat_silence");
         chatScrollRect.SetData(chat.CurrentMessages);
         if (showsEnd) chatScrollRect.ScrollToBottom();

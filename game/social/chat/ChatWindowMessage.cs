@@ -5,7 +5,7 @@ namespace UI.Chat;
 /// <summary>One message: others' on the left, the player's own on the right. A tap on the face opens the writer's card.</summary>
 public sealed class ChatWindowMessage : Element
 {
-    static readonly BoxStyle own = Skin.Card with { Top = 0x4FAE4A, Bottom = 0x37913C, Lip = 0x246B26 };
+    static readonly BoxStyle ownStyle = Skin.Card with { Top = 0x4FAE4A, Bottom = 0x37913C, Lip = 0x246B26 };
 
     [Inject] readonly ServerManager server = null!;
     [Inject] readonly ITimeProvider time = null!;
@@ -39,7 +39,7 @@ public sealed class ChatWindowMessage : Element
         nickName.Value = said.NickName ?? "";
         openProfileBtn.SiblingIndex = IsYou ? 1 : 0;
         speech.Column(gap: 6, IsYou ? TopRight : TopLeft);
-        bubble.Style = IsYou ? own : Skin.Card;
+        bubble.Style = IsYou ? ownStyle : Skin.Card;
         bubble.UpdateText(said.Message ?? "");
     }
 

@@ -16,7 +16,7 @@ public sealed class PromoCodesPanel : PanelWindow
     readonly Element errorRoom;
     readonly Text errorText;
     readonly Button activateBtn;
-    Tween? growing;
+    Tween? errorTween;
 
     public PromoCodesPanel() => Frame("codes_title", width: 860).With(
         Icon("promo_code", 220),
@@ -77,8 +77,8 @@ public sealed class PromoCodesPanel : PanelWindow
     void MakeRoomForError(float height)
     {
         float from = errorRoom.Height;
-        growing?.Stop();
-        growing = this.Animate(AnimateDuration, t => errorRoom.Height = float.Lerp(from, height, t));
+        errorTween?.Stop();
+        errorTween = this.Animate(AnimateDuration, t => errorRoom.Height = float.Lerp(from, height, t));
     }
 }
 

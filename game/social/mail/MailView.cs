@@ -6,7 +6,7 @@ namespace UI.Mail;
 public sealed class MailView : Element
 {
     const int MostCells = 60, CellsInSight = 4;
-    const uint Writing = 0x4A3A2C;
+    const uint TextColor = 0x4A3A2C;
 
     static readonly BoxStyle paper = Skin.Card with { Top = 0xFFF8E4, Bottom = 0xF6E4BC, Lip = 0xC9A878 };
 
@@ -25,11 +25,11 @@ public sealed class MailView : Element
     public MailView() => this.Fill().Column(gap: 24).With(
         new Box(paper).Fill().Pad(new(44, 28, 44, 36)).Column(gap: 12).With(
             Row(gap: 20).Wide(Full).With(
-                title = new Text(Skin.Heading with { LineWidth = 0, Drop = 0 }).Colored(Writing).Plain().Aligned(Align.Left).Wide(Full),
+                title = new Text(Skin.Heading with { LineWidth = 0, Drop = 0 }).Colored(TextColor).Plain().Aligned(Align.Left).Wide(Full),
                 Icon("iron_bell", 104).Turned(-8)),
             new Box(new(0xC9A878, 0xC9A878, 0, 0, 2)).Size(Full, 4),
             page = new Scroll().Fill().Pad((0, 20)).With(
-                mailText = new Text(Skin.Body with { Size = 40 }).Colored(Writing).Plain().Aligned(Align.Left).Wide(Full))),
+                mailText = new Text(Skin.Body with { Size = 40 }).Colored(TextColor).Plain().Aligned(Align.Left).Wide(Full))),
         contentParent = Well().Size(Full, 228).Pad(0).With(
             scroll = new Scroll().Fill().Pad(24).Row()
                 .With(rewards = new Rows<IRewardCellData, RewardResourceItemViewWithClaimedIcon>().Row(gap: 20))),

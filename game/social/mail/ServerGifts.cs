@@ -18,7 +18,7 @@ public sealed class ServerGifts(
     Log log)
 {
     /// <summary>True once all claims have been saved.</summary>
-    Task<bool> noted = Task.FromResult(true);
+    Task<bool> claimsSaved = Task.FromResult(true);
 
     /// <summary>Something was claimed, and no answer has come yet.</summary>
     public bool AreOnTheirWay => state.giftsOnTheirWay.Count > 0;
@@ -46,10 +46,10 @@ public sealed class ServerGifts(
         return given;
     }
 
-    async Task<GiftAnswer?> Claim(Predicate<GiftOnItsWay> isIt, Func<GiftOnItsWay> make)
+    async Task<GiftAnswer?> Claim(Predicate<GiftOnItsWay> matches, Func<GiftOnItsWay> make)
     {
         if (!server.IsOnline) return null;
-        var gift = state.giftsOnTheirWay.Find(gift => gift.host == link.HostName && isIt(gift));
+        var gift = state.giftsOnTheirWay.Find(gift => gift.host == link.HostName && matches(gift));
         if (gift == null)
         {
             gift = make();
@@ -57,14 +57,14 @@ public sealed class ServerGifts(
             gift.token = Guid.NewGuid().ToString("N");
             state.giftsOnTheirWay.Add(gift);
             state.SetChanged();
-            noted = saves.Save();
+            claimsSaved = saves.Save();
         }
         return await Ask(gift);
     }
 
     async Task<GiftAnswer?> Ask(GiftOnItsWay gift)
     {
-        if (!await noted && !await (noted = saves.Save())) return null;
+        if (!await claimsSaved && !await (claimsSaved = saves.Save())) return null;
         if (gift.code != null)
         {
             var answer = await server.ActivatePromocode(gift.code, default, gift.token);

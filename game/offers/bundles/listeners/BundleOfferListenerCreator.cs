@@ -10,7 +10,7 @@ public abstract class BaseBundleOfferListenerCreator<TBundleOffer>(
 
     readonly AdaptiveBundleOfferBase[] bundles = [.. config.ByPriority.OfType<AdaptiveBundleOfferBase>().Where(IsServed)];
     readonly Dictionary<string, IBundleOfferListener> activeListeners = [];
-    float lookIn;
+    float untilLook;
 
     public void Start()
     {
@@ -25,7 +25,7 @@ public abstract class BaseBundleOfferListenerCreator<TBundleOffer>(
     public void Tick(float dt)
     {
         if (!store.IsInitialized) return;
-        if ((lookIn -= dt) <= 0) TryAddOrRemoveListeners();
+        if ((untilLook -= dt) <= 0) TryAddOrRemoveListeners();
         foreach (var listener in activeListeners.Values) listener.Update();
     }
 
@@ -52,7 +52,7 @@ public abstract class BaseBundleOfferListenerCreator<TBundleOffer>(
 
     void TryAddOrRemoveListeners()
     {
-        lookIn = LookEvery;
+        untilLook = LookEvery;
         if (module.GetActiveBundleOffersCount() >= config.maxOffersCount)
         {
             DropListeners();

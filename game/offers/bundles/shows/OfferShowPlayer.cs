@@ -5,15 +5,15 @@ public sealed class OfferShowPlayer : Component
 {
     [Inject] readonly DefinitionsProvider definitions = null!;
     [Inject] readonly AudioPlayer sounds = null!;
-    readonly Dictionary<Element, Vector2> restingPlaces = [];
+    readonly Dictionary<Element, Vector2> restPositions = [];
 
-    public void Play(string showId, Func<ShowPart, IEnumerable<Element>> cast, Element? closeButton = null)
+    public void Play(string showId, Func<ShowPart, IEnumerable<Element>> elementsOf, Element? closeButton = null)
     {
         var show = definitions.Get<OfferShow>(showId);
         this.StopTweens();
         foreach (var track in show.tracks)
         {
-            foreach (var (i, part) in cast(track.part).Index()) Play(track, part, track.delay + i * track.apart);
+            foreach (var (i, part) in elementsOf(track.part).Index()) Play(track, part, track.delay + i * track.apart);
             if (track.sound is { } sound) After(track.delay, () => sounds.Play(sound));
         }
         if (closeButton == null || show.closeBtnDelayDuration <= 0) return;
@@ -25,8 +25,8 @@ public sealed class OfferShowPlayer : Component
 
     void Play(ShowTrack track, Element part, float delay)
     {
-        restingPlaces.TryAdd(part, part.Position);
-        var rest = restingPlaces[part];
+        restPositions.TryAdd(part, part.Position);
+        var rest = restPositions[part];
         switch (track.motion)
         {
             case ShowMotion.Slide:

@@ -58,7 +58,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
         bottomText.Say(Offer.DescLocalizationKey);
         rewards.Show(bundles.GetPreview(Offer));
         foreach (var strip in bgTexts) strip.Active = false;
-        player.Play(showId, Cast, closeButton);
+        player.Play(showId, ElementsOf, closeButton);
     }
 
     protected override void Appear()
@@ -82,7 +82,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
         if (closeButton.Active) Close();
     }
 
-    IEnumerable<Element> Cast(ShowPart part) => part switch
+    IEnumerable<Element> ElementsOf(ShowPart part) => part switch
     {
         ShowPart.BgText => bgTexts.Select(strip => strip.Do(shown => shown.Active = true)),
         ShowPart.TopPanel => [topPanel],

@@ -36,9 +36,9 @@ sealed class MergeExplanation : Element
     int CountOf(ResourceRewardData item)
     {
         var rule = grades.GetSettingsForGrade(item.grade);
-        var like = new BaseInventoryData(item.Id, item.grade);
+        var sample = new BaseInventoryData(item.Id, item.grade);
         return equipment.Worn().Concat(resources.GetAllUnStackableResources().Select(own => own.ItemData))
-            .Count(own => rule.ItemsMergeCondition(definitions, like, own));
+            .Count(own => rule.ItemsMergeCondition(definitions, sample, own));
     }
 
     Element Place(int i) => Stack().With(cells[i], labels[i].Wide(170).At(Bottom, 0, -46));

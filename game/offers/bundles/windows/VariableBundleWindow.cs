@@ -12,7 +12,7 @@ public sealed class VariableBundleWindow : StageBundleWindow<VariableBundleOffer
 
     public VariableBundleWindow()
     {
-        views = new(view => view.Chose = ShowChoosePanel);
+        views = new(view => view.Clicked = ShowChoosePanel);
         Stage.Holding(decorImage1.At(Center, -260, -40).Turned(12), decorImage2.At(Center, 260, -40).Turned(-12), chestIcon);
         Layout(Well().Wide(Full).Pad(12).With(new Overflow(views.Row(gap: 28).Pad(16), sideways: true).Wide(Full)), PurchaseButton);
         this.With(choosePanel);
@@ -88,9 +88,9 @@ public sealed class VariableItemView : Element, IShows<VariableItem>
         emptyView,
         resourceItemView,
         equipTypeIcon.At(TopLeft, -14, -14),
-        new Button(default) { Clicked = () => Chose?.Invoke(this) }.Fill());
+        new Button(default) { Clicked = () => Clicked?.Invoke(this) }.Fill());
 
-    public Action<VariableItemView>? Chose { get; set; }
+    public Action<VariableItemView>? Clicked { get; set; }
     public VariableItem VariableItem { get; private set; } = null!;
     public ResourceRewardData? ChosenItem { get; private set; }
 

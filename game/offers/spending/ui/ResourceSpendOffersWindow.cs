@@ -49,13 +49,13 @@ public sealed class ResourceSpendOfferView : Box, IShows<(int ScheduleIndex, Res
     {
         var (index, offer) = item;
         var (used, allowed) = offer == null ? module.GetFreeOfferResetCount(index) : module.GetOfferResetCount(index, offer.Id);
-        bool can = used < allowed;
+        bool isAvailable = used < allowed;
         rewards.Show(offer == null ? module.GetFreeOffer(index) : shop.Preview(offer.Offer));
-        foreach (var cell in rewards.Cells) cell.IsClaimed = !can;
+        foreach (var cell in rewards.Cells) cell.IsClaimed = !isAvailable;
 
-        claimButton.Active = can && offer == null;
-        byRealShopElement.Active = can && offer != null;
-        claimedState.Active = !can;
+        claimButton.Active = isAvailable && offer == null;
+        byRealShopElement.Active = isAvailable && offer != null;
+        claimedState.Active = !isAvailable;
         claimButton.Clicked = () => module.TryClaimFreeReward(index);
         if (offer != null) byRealShopElement.Setup(offer.Offer);
 

@@ -4,26 +4,26 @@ namespace UI.Roulettes;
 public sealed class RolledRewardsGrid : Element
 {
     readonly List<IRewardCellData> rewards = [];
-    readonly Rows<IRewardCellData, Won> cells = new();
-    readonly RewardResourceItemView only = new(300);
+    readonly Rows<IRewardCellData, RewardCell> cells = new();
+    readonly RewardResourceItemView singleView = new(300);
 
-    public RolledRewardsGrid() => this.With(cells.Grid(4, gap: 8), only.Hidden());
+    public RolledRewardsGrid() => this.With(cells.Grid(4, gap: 8), singleView.Hidden());
 
-    /// <summary>`alone`: no other will follow, so it may be large.</summary>
-    public void AddReward(IRewardCellData reward, bool alone)
+    /// <summary>`isSingle`: no other will follow, so it may be large.</summary>
+    public void AddReward(IRewardCellData reward, bool isSingle)
     {
-        if (alone) only.Show(reward);
+        if (isSingle) singleView.Show(reward);
         else rewards.Add(reward);
         cells.Show(rewards);
-        (alone ? only : cells.Cells[^1]).Pop();
+        (isSingle ? singleView : cells.Cells[^1]).Pop();
     }
 
     public void Clear()
     {
         rewards.Clear();
         cells.Show(rewards);
-        only.Active = false;
+        singleView.Active = false;
     }
 
-    sealed class Won() : RewardResourceItemView(126);
+    sealed class RewardCell() : RewardResourceItemView(126);
 }

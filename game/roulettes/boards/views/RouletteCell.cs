@@ -1,6 +1,6 @@
 namespace UI.Roulettes;
 
-/// <summary>A cell of the ring. It lights up as the pointer passes, and is ticked off when the pointer stops on it.</summary>
+/// <summary>A cell of the ring. It glows as the light passes, and is ticked off when the light stops on it.</summary>
 public sealed class RouletteCell : Element
 {
     const float GlowSeconds = 0.5f, SelectSeconds = 0.2f, SelectedScale = 1.2f;
@@ -21,7 +21,7 @@ public sealed class RouletteCell : Element
 
     public int Index { get; }
 
-    /// <summary>As far as the player has seen: the saved board knows a roll's cells before the pointer gets there.</summary>
+    /// <summary>As far as the player has seen: the saved board knows a roll's cells before the light gets there.</summary>
     public bool IsClaimed => view.IsClaimed;
 
     public void Init(IRouletteModule module, PaidRoulette roulette, bool claimed)

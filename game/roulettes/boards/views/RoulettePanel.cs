@@ -20,7 +20,7 @@ public abstract class RoulettePanelBase : Element
     protected Picture Emblem { get; }
 
     /// <summary>The cell that the light is on; none before the first run of a roll.</summary>
-    protected RouletteCell? Pointer { get; set; }
+    protected RouletteCell? LitCell { get; set; }
 
     public void Setup(IRouletteModule module, PaidRoulette roulette)
     {
@@ -31,7 +31,7 @@ public abstract class RoulettePanelBase : Element
         ResetView();
     }
 
-    public virtual void ResetView() => Pointer = null;
+    public virtual void ResetView() => LitCell = null;
 
     public Tween AnimateShow()
     {
@@ -54,7 +54,7 @@ public abstract class RoulettePanelBase : Element
     }
 
     /// <summary>The next cell round the ring that is still to be won. There must be one.</summary>
-    protected RouletteCell After(RouletteCell cell)
+    protected RouletteCell NextUnclaimed(RouletteCell cell)
     {
         do cell = cells[(cell.Index + 1) % cells.Length];
         while (cell.IsClaimed);
@@ -70,7 +70,7 @@ public abstract class RoulettePanelBase : Element
     protected Tween Select(RouletteCell cell)
     {
         sounds.Play("WheelStop_Snd");
-        return (Pointer = cell).AnimateSelected();
+        return (LitCell = cell).AnimateSelected();
     }
 
     static RouletteCell MakeCell(int index)
@@ -86,7 +86,7 @@ public abstract class RoulettePanelBase : Element
 public sealed class RoulettePanel : RoulettePanelBase
 {
     const int FewestLaps = 1, MostLaps = 2, BrakingSteps = 5;
-    const float RollDelay = 0.05f, Braking = 0.05f;
+    const float RollDelay = 0.05f, BrakingStepDelay = 0.05f;
 
     [Inject] readonly Random random = null!;
 
@@ -114,7 +114,7 @@ public sealed class RoulettePanel : RoulettePanelBase
             await (run = RunTo(Cells[cell.Index], brakingSteps: i == won.Count - 1 ? BrakingSteps : 0));
             _ = Select(Cells[cell.Index]);
             Emblem.Active = false;
-            rewardsGrid.AddReward(cell.Shown, alone: won.Count == 1);
+            rewardsGrid.AddReward(cell.Shown, isSingle: won.Count == 1);
             revealed(cell);
             await NextFrame();
         }
@@ -131,19 +131,19 @@ public sealed class RoulettePanel : RoulettePanelBase
     Sequence RunTo(RouletteCell target, int brakingSteps)
     {
         List<RouletteCell> path = [];
-        var at = Pointer ?? target;
+        var current = LitCell ?? target;
         int arrivalsLeft = CanReach(target) ? random.Next(FewestLaps, MostLaps + 1) + 1 : 0;
         while (arrivalsLeft > 0)
         {
-            path.Add(at);
-            at = After(at);
-            if (at == target) arrivalsLeft--;
+            path.Add(current);
+            current = NextUnclaimed(current);
+            if (current == target) arrivalsLeft--;
         }
         var sequence = this.Sequence();
         foreach (var (step, cell) in path.Index())
         {
             sequence.Call(() => { if (!isSkipping) Light(cell); });
-            sequence.Wait(RollDelay + Braking * Math.Max(0, step + 1 + brakingSteps - path.Count));
+            sequence.Wait(RollDelay + BrakingStepDelay * Math.Max(0, step + 1 + brakingSteps - path.Count));
         }
         return sequence;
     }

@@ -44,13 +44,13 @@ partial class GlobalLeaderboardScrollRect
     {
         ShowRows(change.Rows, change.Before.Own, change.OldIndex);
         await Reveal(Math.Max(change.OldIndex, change.NewIndex) - TopPlaces);
-        var left = ViewAt(change.OldIndex);
-        var reached = ViewAt(change.NewIndex);
-        await Together([left?.Fade(), reached?.Fade()]);
-        if (change.Now.Rows.ElementAtOrDefault(change.OldIndex) is { } successor) left?.Show(successor);
-        reached?.Show(change.Now.Own);
+        var oldPlace = ViewAt(change.OldIndex);
+        var newPlace = ViewAt(change.NewIndex);
+        await PlayTogether([oldPlace?.Fade(), newPlace?.Fade()]);
+        if (change.Now.Rows.ElementAtOrDefault(change.OldIndex) is { } successor) oldPlace?.Show(successor);
+        newPlace?.Show(change.Now.Own);
         if (change.Now.Own.placeNumber < change.Before.Own.placeNumber) sounds.Play("Upgrade_Snd");
-        await Together([left?.UnFade(), reached?.UnFade()]);
+        await PlayTogether([oldPlace?.UnFade(), newPlace?.UnFade()]);
     }
 
     /// <summary>The rows in view that show somebody else now, or other points, fade out and in one after the other.</summary>
@@ -65,18 +65,18 @@ partial class GlobalLeaderboardScrollRect
             if (shown != null && !now[i].userData.IsYou && GlobalLeaderboardsModule.IsPlacesDifferent(shown.userData, now[i].userData))
                 stale.Add(i);
         }
-        await InTurn(stale.Select(i => ViewAt(flew && i > change.Now.Own.index ? i - 1 : i)?.Fade()));
+        await PlayInTurn(stale.Select(i => ViewAt(flew && i > change.Now.Own.index ? i - 1 : i)?.Fade()));
         Flying.Active = false;
         UpdateScroll(change.Now);
-        await InTurn(stale.Select(i => ViewAt(i)?.UnFade()));
+        await PlayInTurn(stale.Select(i => ViewAt(i)?.UnFade()));
 
-        Task InTurn(IEnumerable<Tween?> fades) => Together(fades, RowAnimDelay / (stale.Count + BoardChange.TopPlaces));
+        Task PlayInTurn(IEnumerable<Tween?> fades) => PlayTogether(fades, RowAnimDelay / (stale.Count + BoardChange.TopPlaces));
     }
 
-    async Task Together(IEnumerable<Tween?> tweens, float apart = 0)
+    async Task PlayTogether(IEnumerable<Tween?> tweens, float interval = 0)
     {
         var all = this.Sequence();
-        foreach (var (i, tween) in tweens.OfType<Tween>().Index()) _ = all.Insert(i * apart, tween);
+        foreach (var (i, tween) in tweens.OfType<Tween>().Index()) _ = all.Insert(i * interval, tween);
         await all;
     }
 }

@@ -38,7 +38,7 @@ public sealed class GlobalLeaderboardView : Element
             return;
         }
         var group = shown;
-        bool isActual = !onlyRewards && boards.Of(type).Won == null;
+        bool isActual = !onlyRewards && boards.Of(type).WonGroup == null;
         if (isActual && boards.TryGetActiveTimeLeft(type, out _)) cheaters.UpdateNumberOfDaysActivityInLeaderboard(type);
         noConnectionPanel.Active = boards.ShouldRemindToUpdate(type);
         if (!noConnectionPanel.Active && boards.WasPlacesChanged(type)) await activeScroll.StartAnimation(type);

@@ -7,12 +7,12 @@ namespace UI.Leaderboards;
 public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRow : PlaceRow, IShows<TItem>, new()
 {
     protected const float ScrollDuration = 0.5f;
-    const float Gap = 10, Lifted = 1.06f, LiftSeconds = 0.2f, MoveSeconds = 0.4f;
+    const float Gap = 10, LiftedScale = 1.06f, LiftSeconds = 0.2f, MoveSeconds = 0.4f;
 
     [Inject] protected readonly AudioPlayer sounds = null!;
 
     readonly ListView<TItem, TRow> list = new(gap: Gap);
-    readonly Element opening = new() { Clips = true };
+    readonly Element viewport = new() { Clips = true };
     readonly Element modalBlocker = new() { Solid = true };
     TItem? own;
     int? ownIndex;
@@ -24,7 +24,7 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
         this.Size(Full, Full).With(
             Column(gap: 14).Fill(new(14, top == null ? 14 : 28, 14, 14)).With(
                 top,
-                Stack().Size(Full, Full).With(opening.Fill().With(list.Fill()), Pinned.At(Bottom).Hidden())),
+                Stack().Size(Full, Full).With(viewport.Fill().With(list.Fill()), Pinned.At(Bottom).Hidden())),
             Flying.Fill((14, 0)).High(Pinned.Height).Hidden(),
             modalBlocker.Fill().Hidden());
     }
@@ -87,7 +87,7 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
         var start = await Reveal(from);
         Flying.Active = true;
         Flying.CanvasPosition = start;
-        await Flying.ScaleTo(Lifted, LiftSeconds);
+        await Flying.ScaleTo(LiftedScale, LiftSeconds);
         sounds.Play("Toss_Snd");
         await Flying.FlyTo(await Reveal(to), MoveSeconds, Ease.InOutSine);
         for (int i = to; i < list.Items.Count; i++)
@@ -108,7 +108,7 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
         bool isInView = Flying.Active || ownIndex < 0 || ownIndex is { } index && list.IsInView(index);
         Pinned.Active = own != null && !isInView;
         float covered = Pinned.Active ? PinnedRoom : 0;
-        opening.Margin = new(0, 0, 0, covered);
+        viewport.Margin = new(0, 0, 0, covered);
         list.Margin = new(0, 0, 0, -covered);
     }
 }

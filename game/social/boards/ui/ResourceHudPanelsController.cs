@@ -22,7 +22,7 @@ public sealed class ResourceHudPanelsController : Element
     readonly Element progressCircle1 = Dot(), progressCircle2 = Dot();
     readonly Button prevBtn = Arrow("page_back"), nextBtn = Arrow("page_next");
     float delay;
-    int active;
+    int activePanel;
     bool passWasWaiting;
 
     public ResourceHudPanelsController() => this.Size(460, 96).With(
@@ -55,24 +55,24 @@ public sealed class ResourceHudPanelsController : Element
         controls.Active = carousel.Movable = passCell.Active && boardCell.Active;
         if (PassWaits && !passWasWaiting) carousel.GoTo(PassPanel, seconds: 0);
         passWasWaiting = PassWaits;
-        (progressCircle1.Alpha, progressCircle2.Alpha) = active == PassPanel ? (1f, 0.4f) : (0.4f, 1f);
-        prevBtn.Active = active != PassPanel;
-        nextBtn.Active = active == PassPanel;
+        (progressCircle1.Alpha, progressCircle2.Alpha) = activePanel == PassPanel ? (1f, 0.4f) : (0.4f, 1f);
+        prevBtn.Active = activePanel != PassPanel;
+        nextBtn.Active = activePanel == PassPanel;
     }
 
     protected override void Update(float dt)
     {
         if (!controls.Active) return;
-        if (carousel.Current != active)
+        if (carousel.Current != activePanel)
         {
-            active = carousel.Current;
+            activePanel = carousel.Current;
             delay = 0;
             RefreshSoon();
         }
         delay += dt;
-        if (delay <= AutoScrollDelay || passWasWaiting && active == PassPanel || Covers(Canvas!.Input.Pointer)) return;
+        if (delay <= AutoScrollDelay || passWasWaiting && activePanel == PassPanel || Covers(Canvas!.Input.Pointer)) return;
         delay = 0;
-        carousel.GoTo(active == PassPanel ? BoardPanel : PassPanel, ScrollSeconds);
+        carousel.GoTo(activePanel == PassPanel ? BoardPanel : PassPanel, ScrollSeconds);
     }
 
     static Element Cell(Element panel) => Stack().Size(ResourceHudPanelCarousel.Step, 96).Hidden().With(panel);
@@ -102,14 +102,14 @@ public sealed class ResourceHudPanelsController : Element
         protected override void Follow()
         {
             base.Follow();
-            float away = Shift.X;
+            float distance = Shift.X;
             for (int i = 0; i < Children.Count; i++)
             {
                 if (Children[i] is not Element { Active: true } cell) continue;
-                cell.Position = new(-away * (1 - Sway), 0);
-                cell.Alpha = MathF.Max(0, 1 - MathF.Abs(away) / (Step / 2));
+                cell.Position = new(-distance * (1 - Sway), 0);
+                cell.Alpha = MathF.Max(0, 1 - MathF.Abs(distance) / (Step / 2));
                 cell.Touchable = cell.Alpha > 0;
-                away += Step;
+                distance += Step;
             }
         }
     }
