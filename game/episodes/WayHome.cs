@@ -2,7 +2,7 @@ namespace Episodes;
 
 /// <summary>Leads to the dock in its present dressing, and a newcomer to the tutorial's levels first.</summary>
 sealed class WayHome(
-    TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins, TutorialModule scripted,
+    TutorData tutor, LocksResolver locks, LevelPassStatisticModule wins, TutorialModule tutorials,
     IReadOnlyList<IDockDressing> dressings) : IWayHome
 {
     public Scene Home() =>
@@ -18,7 +18,7 @@ sealed class WayHome(
 
     public void CheckForMetaTutorsComplete()
     {
-        if (locks.IsUnlocked(tutor.tutorCondition)) scripted.SetMainMetaTutorsCompleted();
+        if (locks.IsUnlocked(tutor.tutorCondition)) tutorials.SetMainMetaTutorsCompleted();
     }
 
     /// <summary>

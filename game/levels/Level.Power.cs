@@ -17,12 +17,12 @@ partial class Level
     {
         if (run.Entry.shouldDisableEpisodePowerRequirement || run.currentLevelDataIndex > 0 || run.starsCount != 0) return;
         if (run.levelsOrderConfig?.powerRequirement is not { } rule) return;
-        int above = might.GetCurrentMight().defaultMight - rule.requiredPower;
-        var (kind, step, boosters) = above > 0
+        int difference = might.GetCurrentMight().defaultMight - rule.requiredPower;
+        var (kind, step, boosters) = difference > 0
             ? (rule.buffModificationType, rule.buffStep, rule.buffBoosters)
             : (rule.debuffModificationType, rule.debuffStep, rule.debuffBoosters);
         if (step <= 0) return;
-        for (int i = GetCountOfStep(kind, Math.Abs(above), rule.requiredPower, step); i > 0; i--)
+        for (int i = GetCountOfStep(kind, Math.Abs(difference), rule.requiredPower, step); i > 0; i--)
             foreach (var booster in boosters) run.AddForAllBooster(booster);
     }
 }

@@ -43,7 +43,7 @@ public sealed class EpisodeRewards
 
     public void PayWin()
     {
-        using var whole = saves.InOneStep();
+        using var step = saves.InOneStep();
         PayProgress();
         run.totalTime += TimeSpan.FromSeconds(scope.Loop.GameTime - loadedAt);
         if (level.IsLastScenario) PayRun();
@@ -56,7 +56,7 @@ public sealed class EpisodeRewards
     /// </summary>
     public void PayFall()
     {
-        using var whole = saves.InOneStep();
+        using var step = saves.InOneStep();
         IsPaying = true;
         PayProgress();
         run.Mode.OnFall(run);

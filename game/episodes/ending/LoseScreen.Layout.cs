@@ -25,9 +25,9 @@ partial class LoseScreen
 
     void ShowOffer(LoseState loseState)
     {
-        if (loseState == LoseState.TimeOut) Word("stopwatch", "revive_timeout_title", "revive_timeout_text", "revive_timeout_button");
-        else Word("mended_heart", "revive_title", "revive_text", "revive_button");
-        adsContainerToRevive.Caption.Say(perk.IsActive ? "price_free" : "ad_revive");
+        if (loseState == LoseState.TimeOut) SetWords("stopwatch", "revive_timeout_title", "revive_timeout_text", "revive_timeout_button");
+        else SetWords("mended_heart", "revive_title", "revive_text", "revive_button");
+        adsContainerToRevive.Caption.Say(noAds.IsActive ? "price_free" : "ad_revive");
         adsContainerToRevive.SetActive(CostsSomething);
         adsContainerToRevive.SetInteractable(AdRevivesLeft > 0);
         adsContainerToRevive.SetCounter($"{AdRevivesLeft}/{config.maxRevivesPerSessionAds}");
@@ -39,7 +39,7 @@ partial class LoseScreen
         offer.Touchable = false;            // a touch that was still meant for the stick must not end the run
         this.Sequence().Wait(SecondsToSee).Call(() => offer.Touchable = true);
 
-        void Word(string emblem, string title, string text, string button)
+        void SetWords(string emblem, string title, string text, string button)
         {
             offer.Head(emblem, title);
             offerText.Say(invitationKey = text);

@@ -6,7 +6,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     const string Placement = "revive", OfferName = "ReviveScreen", TooPoorKey = "revive_too_poor";
 
     [Inject] readonly AdsLimitModule adLimits = null!;
-    [Inject] readonly NoAdsPerk perk = null!;
+    [Inject] readonly NoAdsPerk noAds = null!;
     [Inject] readonly BattleRunData run = null!;
     [Inject] readonly Level level = null!;
     [Inject] readonly Player player = null!;
@@ -63,9 +63,9 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     /// <summary>The gold button comes first: the other one costs crystals.</summary>
     protected override void HandleEnterKey()
     {
-        var watch = adsContainerToRevive.AdsButton;
+        var adsButton = adsContainerToRevive.AdsButton;
         if (!offer.Active) HandleBackButton();
-        else (watch is { ActiveInTree: true, Interactable: true } ? watch : reviveButton).Click();
+        else (adsButton is { ActiveInTree: true, Interactable: true } ? adsButton : reviveButton).Click();
     }
 
     /// <summary>False when there is none to be had, or the player declines. Else the battle goes on with the next touch.</summary>
@@ -86,9 +86,9 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     public void SwitchToSecondState() => answer.TrySetResult(Answer.Declined);
 
     /// <summary>Done when the player has seen enough of it.</summary>
-    public Task ShowSummary(DefeatSummary ofMode)
+    public Task ShowSummary(DefeatSummary modeSummary)
     {
-        summary = Add(ofMode);
+        summary = Add(modeSummary);
         return summary.Show();
     }
 

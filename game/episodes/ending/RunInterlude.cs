@@ -12,10 +12,10 @@ public abstract class RunInterludeView : Element
 }
 
 /// <summary>One after the other, in the order in which they were added.</summary>
-public sealed class RunInterludes(IReadOnlyList<RunInterlude> added)
+public sealed class RunInterludes(IReadOnlyList<RunInterlude> interludes)
 {
     public async Task PlayOn(Element screen)
     {
-        foreach (var interlude in added) await screen.Add(interlude.Make()).Play();
+        foreach (var interlude in interludes) await screen.Add(interlude.Make()).Play();
     }
 }

@@ -14,7 +14,7 @@ public sealed class BossHealth : Window
     readonly Text nameText;
     readonly Picture face;
     Tween? healthFill, shieldFill, fade;
-    int bosses;
+    int bossCount;
     bool leaving;
 
     public BossHealth()
@@ -39,7 +39,7 @@ public sealed class BossHealth : Window
         bars.Active = true;
         bars.Alpha = 1;
         leaving = false;
-        bosses++;
+        bossCount++;
         nameText.Say(boss.Template.enemyData.Name);
         face.Art = boss.Template.Icon;
         UpdateHealthBar(currentHealth, maxHealth, StartFillSpeed);
@@ -68,10 +68,10 @@ public sealed class BossHealth : Window
     async void TurnOff()
     {
         leaving = true;
-        int beaten = bosses;
+        int beaten = bossCount;
         fade = bars.FadeTo(0, 0.4f).Delay(1.5f);
         await WaitGame(AfterDeathDelay);
-        if (bosses != beaten) return;       // another has come meanwhile
+        if (bossCount != beaten) return;       // another has come meanwhile
         windows.Get<HudScreen>()?.TryShowProgressBar();
         Close();
     }

@@ -48,9 +48,9 @@ public sealed class BulletTimer : Element, IPausable
             .With(timeText = Label().Wide(120)));
 
     /// <summary>The seconds for which one bullet stands.</summary>
-    double Slot => (double)rule.LevelDurationSec.Seconds / BulletCount;
+    double BulletSeconds => (double)rule.LevelDurationSec.Seconds / BulletCount;
 
-    float Fraction => (float)(run.timeUntilFinish.TotalSeconds / Math.Max(1, rule.LevelDurationSec.Seconds));
+    float FractionLeft => (float)(run.timeUntilFinish.TotalSeconds / Math.Max(1, rule.LevelDurationSec.Seconds));
 
     /// <summary>It is shown only where the scenario asks for it and the run has a countdown.</summary>
     public bool TryInit(ILevelScenario scenario)
@@ -59,8 +59,8 @@ public sealed class BulletTimer : Element, IPausable
         if (run.Entry.finishScenarioData is not FinishByTimerData data) return false;
         rule = data;
         Active = true;
-        if (Slot < TimeBulletView.DisappearDuration)
-            Loop.Log.Error($"bulletDelay {Slot} < bulletDisappearDuration {TimeBulletView.DisappearDuration}!");
+        if (BulletSeconds < TimeBulletView.DisappearDuration)
+            Loop.Log.Error($"bulletDelay {BulletSeconds} < bulletDisappearDuration {TimeBulletView.DisappearDuration}!");
         timed.OnTimerStarted += _ => AnimateStart();
         Listen<KillAllEnemyEvent>(_ => { counting = false; StopPulse(); });
         Listen<TimeOutEvent>(e =>
@@ -101,12 +101,12 @@ public sealed class BulletTimer : Element, IPausable
         ring.Scale = new(StartScale);
 
         var steps = this.Sequence();
-        int visible = BulletCount - (int)MathF.Ceiling((1 - Math.Clamp(Fraction, 0, 1)) * BulletCount);
+        int visible = BulletCount - (int)MathF.Ceiling((1 - Math.Clamp(FractionLeft, 0, 1)) * BulletCount);
         for (int i = 0; i < BulletCount; i++)
         {
             bullets[i].DoInstantDisappearing();
             if (i < visible)
-                bullets[i].Appear(config.GetBulletColor(Fraction), startedBefore ? BulletsAppearDuration / BulletCount * i : null);
+                bullets[i].Appear(config.GetBulletColor(FractionLeft), startedBefore ? BulletsAppearDuration / BulletCount * i : null);
         }
         intro = steps.Wait(startedBefore ? BulletsAppearDuration : StartDelay)
             .Append(ring.MoveTo(rest, MoveDuration)).Join(ring.ScaleTo(1, MoveDuration)).Join(fade.FadeTo(0, MoveDuration))
@@ -122,9 +122,9 @@ public sealed class BulletTimer : Element, IPausable
     protected override void Update(float dt)
     {
         if (!counting) return;
-        uint color = config.GetBulletColor(Fraction);
+        uint color = config.GetBulletColor(FractionLeft);
         for (int i = 0; i < BulletCount; i++)
-            if (run.timeUntilFinish.TotalSeconds <= i * Slot + TimeBulletView.DisappearDuration) bullets[i].AnimateDisappearing();
+            if (run.timeUntilFinish.TotalSeconds <= i * BulletSeconds + TimeBulletView.DisappearDuration) bullets[i].AnimateDisappearing();
             else bullets[i].ChangeColor(color);
     }
 

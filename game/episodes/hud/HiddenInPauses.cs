@@ -10,7 +10,7 @@ public sealed class HiddenInPauses : Component
 
     protected override void Update(float dt)
     {
-        var sign = (Element)Node;
-        sign.Alpha = Math.Clamp(sign.Alpha + (Loop.TimeScale > 0 ? dt : -dt) / FadeTime, 0, 1);
+        var element = (Element)Node;
+        element.Alpha = Math.Clamp(element.Alpha + (Loop.TimeScale > 0 ? dt : -dt) / FadeTime, 0, 1);
     }
 }

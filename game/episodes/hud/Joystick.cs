@@ -71,7 +71,7 @@ public sealed class Joystick : Element
     {
         if (!held)
         {
-            view.Settle(dt);
+            view.FadeToRest(dt);
             return;
         }
         var input = Canvas!.Input;
@@ -88,7 +88,7 @@ public sealed class Joystick : Element
 /// <summary>The drawn stick: ring, knob, and an arrow that points the way.</summary>
 sealed class JoystickView : Element
 {
-    const float PointDistance = 95, Idle = 0.55f, FadeSpeed = 2;
+    const float PointDistance = 95, IdleAlpha = 0.55f, FadeSpeed = 2;
 
     readonly Element point, arrow;
     Vector2 middle, direction;
@@ -109,10 +109,10 @@ sealed class JoystickView : Element
     /// <summary>False: it is seen only while it is held.</summary>
     public bool NeedShowInIdle { get; set; }
 
-    float RestingAlpha => NeedShowInIdle ? Idle : 0;
+    float RestingAlpha => NeedShowInIdle ? IdleAlpha : 0;
 
     /// <summary>At rest it comes and goes softly.</summary>
-    public void Settle(float dt) => Alpha += Math.Clamp(RestingAlpha - Alpha, -FadeSpeed * dt, FadeSpeed * dt);
+    public void FadeToRest(float dt) => Alpha += Math.Clamp(RestingAlpha - Alpha, -FadeSpeed * dt, FadeSpeed * dt);
 
     public void ShowInPosition(Vector2 pointer)
     {

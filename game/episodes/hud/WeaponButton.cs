@@ -5,7 +5,7 @@ namespace UI.Battles;
 /// </summary>
 public sealed class WeaponButton : Element
 {
-    const float Round = 200, AlphaOverHero = 0.35f, FadeSpeed = 4;
+    const float Diameter = 200, AlphaOverHero = 0.35f, FadeSpeed = 4;
 
     [Inject] readonly SpecialWeapons weapons = null!;
     [Inject] readonly PauseManager pauses = null!;
@@ -23,11 +23,11 @@ public sealed class WeaponButton : Element
     public WeaponButton(WeaponType weaponType)
     {
         this.weaponType = weaponType;
-        this.Size(Round).With(
-            useGlow = Icon("glow", Round * 2).Tinted(Skin.Highlight).Hidden(),
+        this.Size(Diameter).With(
+            useGlow = Icon("glow", Diameter * 2).Tinted(Skin.Highlight).Hidden(),
             button = new Button(default) { Pressed = OnUse }.Fill().Hidden().With(
-                icon = Icon("star", Round * 0.74f).At(Center, 0, 6),
-                fill = Icon("charge_disc", Round - 12).Tinted(Skin.Ink).Do(p => p.FillFrom = Side.Around),
+                icon = Icon("star", Diameter * 0.74f).At(Center, 0, 6),
+                fill = Icon("charge_disc", Diameter - 12).Tinted(Skin.Ink).Do(p => p.FillFrom = Side.Around),
                 new Box(Skin.Chip).Size(62).At(TopRight, -4, -4).With(charges = Number()),
                 Small(weaponType == WeaponType.Special ? "key_special" : "key_ultimate").Colored(Skin.Pale).At(Bottom, 0, -24)));
         Add(new LeftRightHandController());
@@ -36,7 +36,7 @@ public sealed class WeaponButton : Element
     public bool IsShown => button.Active;
 
     /// <summary>The button covers the hero. In a corner of the ground the camera stops, and she can walk on under it.</summary>
-    bool HidesHero => Vector2.Distance(CanvasPosition, view.ToCanvas(hero.Position + Vector3.UnitY)) < Round * 0.9f;
+    bool HidesHero => Vector2.Distance(CanvasPosition, view.ToCanvas(hero.Position + Vector3.UnitY)) < Diameter * 0.9f;
 
     async void OnUse()
     {
@@ -74,6 +74,6 @@ public sealed class WeaponButton : Element
         shown = controller;
         icon.Art = controller.Config.Icon;
         shownCharges = controller.CurrentCharges;
-        button.Style = Skin.Cell((int)controller.G.MainGrade()).Frame with { Radius = Round / 2 };
+        button.Style = Skin.Cell((int)controller.G.MainGrade()).Frame with { Radius = Diameter / 2 };
     }
 }

@@ -6,13 +6,13 @@ namespace UI.Battles;
 /// </summary>
 public sealed class ContinueWindow : InGameAutoPauseWindow
 {
-    const float Settle = 0.15f;         // what closed the window before must not close this one too
+    const float InputDelay = 0.15f;         // what closed the window before must not close this one too
 
     [Inject] readonly UiWindowsManager windows = null!;
 
     readonly Button veil;
     readonly Text words;
-    float asked;
+    float askingTime;
     bool closesItself;
 
     public ContinueWindow() => this.With(
@@ -40,9 +40,9 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
         var input = Canvas!.Input;
         bool steers = input.Down || input.Move != default;
         if (!IsAsking) (veil.Alpha, veil.Touchable) = (0, closesItself);
-        else if (asked > 0 || !steers) veil.Alpha = 1;          // it would only flash for a player who steers already
-        asked = IsAsking ? asked + dt : 0;
-        if (!closesItself || asked <= Settle) return;
+        else if (askingTime > 0 || !steers) veil.Alpha = 1;          // it would only flash for a player who steers already
+        askingTime = IsAsking ? askingTime + dt : 0;
+        if (!closesItself || askingTime <= InputDelay) return;
         // A finger that is down by now is the veil's, and can close this only as it is lifted.
         // A later one is the stick's, and closes this at once.
         if (input.Down ? !veil.Touchable : input.Pressed) Close();
@@ -56,6 +56,6 @@ public sealed class ContinueWindow : InGameAutoPauseWindow
 
     void GoOn()
     {
-        if (asked > Settle) Close();
+        if (askingTime > InputDelay) Close();
     }
 }

@@ -10,9 +10,9 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 
     [Inject] readonly QuickBuffsController buffs = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
-    [Inject] readonly WinLoseController ending = null!;
+    [Inject] readonly WinLoseController winLose = null!;
 
-    bool isSure;
+    bool isAsked;
     double askedAt;
 
     protected override void Awake()
@@ -23,7 +23,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
 
     protected override void OnShow()
     {
-        AskAgain(false);
+        ShowQuestion(false);
         var taken = buffs.GetActiveQuickBuffs();
         cards.Show(taken);
         noCards.Active = taken.Count == 0;
@@ -31,9 +31,9 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
         rewardsContainer.SetupCollected();
     }
 
-    void AskAgain(bool asked)
+    void ShowQuestion(bool asked)
     {
-        isSure = asked;
+        isAsked = asked;
         giveUpText.Say(asked ? "pause_give_up_sure" : "pause_give_up");
     }
 
@@ -48,15 +48,15 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
     /// <summary>Energy, stages and cards would be gone, so it takes a second press.</summary>
     void GiveUp()
     {
-        if (!isSure)
+        if (!isAsked)
         {
-            AskAgain(true);
+            ShowQuestion(true);
             askedAt = Loop.RealTime;
             giveUpButton.Punch();
             return;
         }
         if (Loop.RealTime - askedAt < LeastThought) return;
-        ending.GiveUp();
+        winLose.GiveUp();
         Close();
     }
 }

@@ -12,7 +12,7 @@ public sealed class LevelProgressBar : Element
         Icon("trophy", 84).At(Right, -36));
 
     /// <summary>The share of the whole bar that is filled, 0 to 1.</summary>
-    public static float Fill(int passed, int count, float progress) => (Math.Min(passed, count - 1) + progress) / count;
+    public static float FilledShare(int passed, int count, float progress) => (Math.Min(passed, count - 1) + progress) / count;
 
     /// <param name="progress">The way through the stage after those passed; null where that has not begun, as in a bonus level.</param>
     public void Setup(int passed, int count, float? progress)
@@ -26,6 +26,6 @@ public sealed class LevelProgressBar : Element
             var marker = markers.Add(new Box(Skin.Button(tone) with { Radius = 36, LipHeight = 7 }).Size(72));
             marker.With(new Text(Skin.Label.On(tone)) { Value = $"{i + 1}" }.At(Center, 0, 3)).Anchor = new((float)i / count, 0.5f);
         }
-        bar.DOFillAmount(Fill(passed, count, progress ?? 0), 0.6f).Delay(0.25f);
+        bar.DOFillAmount(FilledShare(passed, count, progress ?? 0), 0.6f).Delay(0.25f);
     }
 }

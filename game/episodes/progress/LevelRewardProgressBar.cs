@@ -8,7 +8,7 @@ public sealed class LevelRewardProgressBar : Element
 {
     const float OffsetFromStart = 0.13f, OffsetFromEnd = 0.13f;
 
-    [Inject] readonly RunProgress run = null!;
+    [Inject] readonly RunProgress runProgress = null!;
 
     readonly Bar progress, maxProgress;
     readonly Rows<StageMark, LevelRewardProgressElement> markers;
@@ -20,17 +20,18 @@ public sealed class LevelRewardProgressBar : Element
         markers = new Rows<StageMark, LevelRewardProgressElement>().Fill());
 
     /// <summary>
-    /// The place on the track, 0 to 1, of a point that is `within` of the way through `stage`, while `passed` stages are passed.
+    /// The place on the track, 0 to 1, of a point that is `stageProgress` of the way through `stage`, while `passed` stages are passed.
     /// </summary>
-    public static float Place(int stage, float within, int passed, int count) =>
-        float.Lerp(Start(stage, passed, count), Start(stage + 1, passed, count), within);
+    public static float Place(int stage, float stageProgress, int passed, int count) =>
+        float.Lerp(StartOf(stage, passed, count), StartOf(stage + 1, passed, count), stageProgress);
 
-    static float Start(int stage, int passed, int count) => stage <= passed ? OffsetFromStart * stage : 1 - OffsetFromEnd * (count - stage);
+    static float StartOf(int stage, int passed, int count) =>
+        stage <= passed ? OffsetFromStart * stage : 1 - OffsetFromEnd * (count - stage);
 
     public void ShowProgress(StageTrack track)
     {
         if (track.IsSet) SetupProgressForSetScenario(track.Passed, track.Count);
-        else Setup(track.Passed, track.Count, track.Within);
+        else Setup(track.Passed, track.Count, track.StageProgress);
     }
 
     /// <summary>The stages' marks, and the best run.</summary>
@@ -41,7 +42,8 @@ public sealed class LevelRewardProgressBar : Element
         else SetupMaxProgress(track.Count, track.Best, track.Passed, showStageNumber);
     }
 
-    void Setup(int passed, int count, float within) => goal = passed < 0 || passed > count ? 0 : Place(passed, within, passed, count);
+    void Setup(int passed, int count, float stageProgress) =>
+        goal = passed < 0 || passed > count ? 0 : Place(passed, stageProgress, passed, count);
 
     void SetupMaxProgress(int count, float best, int passed, bool showStageNumber)
     {
@@ -69,7 +71,7 @@ public sealed class LevelRewardProgressBar : Element
     static int Half(int count) => Math.Max(1, count / 2);
 
     StageMark Mark(int stage, float at, bool passed, int? number) =>
-        new(at, passed || run.WasRewardsClaimed(stage), run.GetChestViewSettings(stage).ProgressBarIcon, number);
+        new(at, passed || runProgress.WasRewardsClaimed(stage), runProgress.GetChestViewSettings(stage).ProgressBarIcon, number);
 
     protected override void Update(float dt) => progress.Value += (goal - progress.Value) * MathF.Min(1, dt * 8);
 }
@@ -81,24 +83,24 @@ public readonly record struct StageMark(float Position, bool Passed, string Icon
 public sealed class LevelRewardProgressElement : Element, IShows<StageMark>
 {
     readonly Picture image;
-    readonly Element passed, coming;
+    readonly Element passedMark, comingMark;
     readonly Text number;
 
     public LevelRewardProgressElement() : this(76) { }
 
     public LevelRewardProgressElement(float size) => this.Size(size).With(
         image = Icon("chest", size),
-        coming = new Box(Skin.Button(Tone.Grey) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 })
+        comingMark = new Box(Skin.Button(Tone.Grey) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 })
             .Size(size * 0.72f).With(number = new Text(Skin.Label.On(Tone.Grey)).At(Center)),
-        passed = new Box(Skin.Button(Tone.Green) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 })
+        passedMark = new Box(Skin.Button(Tone.Green) with { Radius = size * 0.36f, LipHeight = 5, LineWidth = 5 })
             .Size(size * 0.72f).With(Icon("check", size * 0.5f)));
 
     public void Show(StageMark mark)
     {
         Anchor = new(mark.Position, 0.5f);
-        passed.Active = mark.Passed;
+        passedMark.Active = mark.Passed;
         image.Active = !mark.Passed && mark.StageNumber == null;
-        coming.Active = !mark.Passed && mark.StageNumber != null;
+        comingMark.Active = !mark.Passed && mark.StageNumber != null;
         image.Art = mark.Icon;
         number.Value = $"{mark.StageNumber}";
     }

@@ -23,12 +23,12 @@ public sealed class LevelScenarioProgressModule(LevelScenarioProgressState state
 
     public void TryUpdateMaxProgress(EpisodeConfig episode, float progress)
     {
-        if (progress > GetMaxProgress(episode)) Change(episode).totalMaxProgress = progress;
+        if (progress > GetMaxProgress(episode)) GetForChange(episode).totalMaxProgress = progress;
     }
 
     public bool WasRewardsClaimed(EpisodeConfig? episode, int index) => Find(episode)?.wasClaimed.GetValueOrDefault(index) ?? false;
 
-    public void MarkRewardsWasClaimed(EpisodeConfig episode, int index) => Change(episode).wasClaimed[index] = true;
+    public void MarkRewardsWasClaimed(EpisodeConfig episode, int index) => GetForChange(episode).wasClaimed[index] = true;
 
     public int GetRewardsClaimedCount(EpisodeConfig? episode) => Find(episode)?.wasClaimed.Count(chest => chest.Value) ?? 0;
 
@@ -48,7 +48,7 @@ public sealed class LevelScenarioProgressModule(LevelScenarioProgressState state
 
     LevelScenarioInfo? Find(EpisodeConfig? episode) => episode == null ? null : State.levelScenarioInfoList.GetValueOrDefault(episode.id);
 
-    LevelScenarioInfo Change(EpisodeConfig episode)
+    LevelScenarioInfo GetForChange(EpisodeConfig episode)
     {
         State.SetChanged();
         return Find(episode) ?? (State.levelScenarioInfoList[episode.id] = new());

@@ -26,8 +26,8 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     {
         get
         {
-            var (passed, count, within) = GetLevelData();
-            return new(passed, count, within, GetMaxProgress(), IsSet: WholeRunSet != null, HasChests);
+            var (passed, count, stageProgress) = GetLevelData();
+            return new(passed, count, stageProgress, GetMaxProgress(), IsSet: WholeRunSet != null, HasChests);
         }
     }
 
@@ -99,4 +99,4 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
 /// <summary>What a stage track shows: the stages passed, their number, the way through the present one, and the best run so far.</summary>
 /// <param name="IsSet">The stages are a set's, shown one half at a time.</param>
 /// <param name="HasChests">Without them its marks are the stages' numbers.</param>
-public readonly record struct StageTrack(int Passed, int Count, float Within, float Best, bool IsSet, bool HasChests);
+public readonly record struct StageTrack(int Passed, int Count, float StageProgress, float Best, bool IsSet, bool HasChests);

@@ -6,13 +6,13 @@ partial class StageCompleteWindow
     readonly Element closedWords, gearWords;
     readonly RibbonPanel rewardsPanel;
     readonly GiftGrid gifts;
-    readonly Button anywhere, claimButton;
+    readonly Button screenButton, claimButton;
 
     public StageCompleteWindow()
     {
         this.With(
             Backdrop(),
-            anywhere = new Button(default).FillScreen(),
+            screenButton = new Button(default).FillScreen(),
             chestPanel = new ChestPopPanel(),
             closedWords = Stack().Size(Full, 1040).With(
                 new Text(Skin.Hero, "stage_chest_title").At(Top),

@@ -18,7 +18,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
 
     protected override void Awake()
     {
-        anywhere.Clicked = GoOn;
+        screenButton.Clicked = GoOn;
         claimButton.Clicked = ClaimRewards;
     }
 

@@ -2,8 +2,8 @@ namespace UI.QuickFarm;
 
 partial class QuickFarmPanel
 {
-    readonly Picture place;
-    readonly Text address;
+    readonly Picture episodePicture;
+    readonly Text episodeTitle;
     readonly RewardsGridView rewards;
     readonly AdvertisementContainer x2AdsBtn;
     readonly PriceElementView price;
@@ -14,9 +14,9 @@ partial class QuickFarmPanel
         Frame("errands_title", width: 964).With(
             Stack().Size(Full, 340).With(
                 Icon("glow", 620).Tinted(Skin.Highlight).Faded(0.5f),
-                place = Icon("errand", 380),
+                episodePicture = Icon("errand", 380),
                 Icon("errand", 170).At(Bottom, 210, -10)),
-            address = Heading().Wide(Full).Colored(Skin.Highlight),
+            episodeTitle = Heading().Wide(Full).Colored(Skin.Highlight),
             Body("errands_text").Wide(Full),
             rewards = new RewardsGridView(columns: 4, mostRows: 1),
             x2AdsBtn = new AdvertisementContainer("errands_double").Size(560, 124),

@@ -49,8 +49,8 @@ public sealed partial class QuickFarmPanel : PanelWindow
 
     protected override void Refresh()
     {
-        place.Art = order.Episode.episodeImage is { Length: > 0 } image ? image : "errand";
-        address.Say(order.Episode.TitleLocalizationKey);
+        episodePicture.Art = order.Episode.episodeImage is { Length: > 0 } image ? image : "errand";
+        episodeTitle.Say(order.Episode.TitleLocalizationKey);
         rewards.UpdateContents(module.GetPreview(order), animate: false);
         price.Active = order.Cost != null;
         startBtn.IsFaint = !module.CanPay(order) || order.HasEntry?.Invoke() == false;

@@ -46,7 +46,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
         carousel.Changed = _ => OnActiveChanged();
         OnActiveChanged();
         startButton.Alpha = 1;
-        if (fresh) ShowOff(newest);
+        if (fresh) PresentNewest(newest);
     }
 
     protected override void HandleEnterKey() => startButton.Click();
@@ -67,7 +67,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     }
 
     /// <summary>The locks fall off what the last episode gave, the map moves on, and the next prizes are held up and locked away.</summary>
-    async void ShowOff(int newest)
+    async void PresentNewest(int newest)
     {
         using var blocked = windows.Block();
         startButton.Alpha = 0;          // it could not be pressed, and would invite a tap that lands on the prizes

@@ -3,12 +3,12 @@ namespace Episodes;
 /// <summary>Target Practice: it costs nothing, pays nothing, and leads straight home. Its EpisodeType is None.</summary>
 sealed class PracticeMode : BattleMode
 {
-    int felled;
+    int killedCount;
 
     public PracticeMode(Scope account) : base(EpisodeType.None, drops: null)
     {
-        account.Listen<EpisodeStartedEvent>(_ => felled = 0);
-        account.Listen<EnemyKilledEvent>(_ => felled++);
+        account.Listen<EpisodeStartedEvent>(_ => killedCount = 0);
+        account.Listen<EnemyKilledEvent>(_ => killedCount++);
     }
 
     public override bool CountsDefeats => false;
@@ -17,13 +17,13 @@ sealed class PracticeMode : BattleMode
     public override bool PaysExperience(BattleRunData run) => false;
     public override bool ShowsTrack(BattleRunData run) => false;
     public override Task ShowVictory(Scope battle) =>
-        battle.Get<UiWindowsManager>().Show<PracticeOverWindow>(w => w.SetParameters(felled)).DisplayTask;
+        battle.Get<UiWindowsManager>().Show<PracticeOverWindow>(w => w.SetParameters(killedCount)).DisplayTask;
 
     public static HubStation Station(Scope hub)
     {
         var practice = hub.Get<DockConfig>().practice;
-        return new("Cellar_Spot", Trapdoor, "Practice_Door");
+        return new("Cellar_Spot", CreateEnter, "Practice_Door");
 
-        EpisodeEnter Trapdoor() => new() { levelsOrderConfig = practice, episodeType = EpisodeType.None, mightType = MightType.Lagging };
+        EpisodeEnter CreateEnter() => new() { levelsOrderConfig = practice, episodeType = EpisodeType.None, mightType = MightType.Lagging };
     }
 }

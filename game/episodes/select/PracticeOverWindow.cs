@@ -15,7 +15,7 @@ public sealed class PracticeOverWindow : InGameAutoPauseWindow
             Body("practice_thanks").Wide(Full),
             Button(Tone.Gold, "lose_home", letters: Skin.Title).Size(600, 136).Do(home => home.Clicked = Close)));
 
-    public void SetParameters(int felled) => result.Say("practice_result", felled);
+    public void SetParameters(int killedCount) => result.Say("practice_result", killedCount);
 
     protected override void OnShow()
     {

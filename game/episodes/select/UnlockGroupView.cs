@@ -28,10 +28,10 @@ public sealed class UnlockGroupView : Element
             .Where(prize => open || !doors.IsKept(prize.NameKey))];
         if (next != null) all.Add(new(next.episodeImage, next.TitleLocalizationKey, open, next.episodeNumber));
         views.Show(Prizes = all);
-        Caption(open);
+        SetCaption(open);
     }
 
-    public Sequence AnimateLockFalling() => Together(view => view.AnimateLockFalling()).Call(() => Caption(open: true)).Wait(0.8f);
+    public Sequence AnimateLockFalling() => AnimateAll(view => view.AnimateLockFalling()).Call(() => SetCaption(open: true)).Wait(0.8f);
 
     /// <summary>Leaves the cards empty, for the prizes to arrive.</summary>
     public void FadeIconsAndLocks()
@@ -39,11 +39,12 @@ public sealed class UnlockGroupView : Element
         foreach (var view in views.Cells) view.FadeIconAndLock();
     }
 
-    public Sequence AnimateIconsAndLocksAppear() => Together(view => view.AnimateIconAndLockAppear());
+    public Sequence AnimateIconsAndLocksAppear() => AnimateAll(view => view.AnimateIconAndLockAppear());
 
-    void Caption(bool open) => caption.Colored(open ? Skin.Gain : Skin.White).Say(open ? "episode_unlocks_open" : "episode_unlocks_locked");
+    void SetCaption(bool open) =>
+        caption.Colored(open ? Skin.Gain : Skin.White).Say(open ? "episode_unlocks_open" : "episode_unlocks_locked");
 
-    Sequence Together(Func<UnlockView, Tween> motion)
+    Sequence AnimateAll(Func<UnlockView, Tween> motion)
     {
         var all = this.Sequence();
         foreach (var view in views.Cells) all.Insert(0, motion(view));

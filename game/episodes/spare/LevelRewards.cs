@@ -3,11 +3,11 @@ namespace UI.Battles;
 /// <summary>A row of five lamps that slides in and lights up, with the multiplier that it stands for. It goes on in a pause.</summary>
 public sealed class LevelRewards : Element
 {
-    const int Lamps = 5;
+    const int LampCount = 5;
     const float PerLevelRewardInterval = 0.1f, XTextAnimTime = 0.5f, XTextScale = 0.5f;
 
     readonly Element contentParent;
-    readonly Picture[] fiveIndicators = [.. Enumerable.Range(0, Lamps).Select(_ => Icon("star", 84))];
+    readonly Picture[] fiveIndicators = [.. Enumerable.Range(0, LampCount).Select(_ => Icon("star", 84))];
     readonly Text xText;
     readonly float animSpeed;
 

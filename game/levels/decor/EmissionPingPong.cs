@@ -11,9 +11,9 @@ public sealed class EmissionPingPong : SceneBehaviour
 
     protected override void Update(float dt)
     {
-        float way = maxEmission - minEmission;
-        if (way <= 0) return;
-        time = (time + dt * speed) % (2 * way);
-        Body.Get<Model>()?.Emission = minEmission + way - MathF.Abs(time - way);
+        float range = maxEmission - minEmission;
+        if (range <= 0) return;
+        time = (time + dt * speed) % (2 * range);
+        Body.Get<Model>()?.Emission = minEmission + range - MathF.Abs(time - range);
     }
 }

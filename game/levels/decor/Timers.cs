@@ -5,13 +5,13 @@ public sealed class ActivateAfterScript : SceneBehaviour
 {
     public float lifeTime;
     [InScene] public string? OBJToActivate;
-    float left;
+    float timeLeft;
 
-    protected override void OnEnable() => left = lifeTime;
+    protected override void OnEnable() => timeLeft = lifeTime;
 
     protected override void Update(float dt)
     {
-        if ((left -= dt) > 0) return;
+        if ((timeLeft -= dt) > 0) return;
         if (Find<Node>(OBJToActivate) is { } target) target.Active = true;
         Destroy();
     }
@@ -21,18 +21,18 @@ public sealed class ActivateAfterScript : SceneBehaviour
 public sealed class DestroyAfterScript : SceneBehaviour
 {
     public float lifeTime;
-    float left;
+    float timeLeft;
 
     public event Action? OnDisableAction;
 
     /// <summary>Setting it starts the countdown again.</summary>
-    public float LifeTime { set => lifeTime = left = value; }
+    public float LifeTime { set => lifeTime = timeLeft = value; }
 
-    protected override void OnEnable() => left = lifeTime;
+    protected override void OnEnable() => timeLeft = lifeTime;
     protected override void OnDisable() => OnDisableAction?.Invoke();
 
     protected override void Update(float dt)
     {
-        if ((left -= dt) <= 0) Node.Release();
+        if ((timeLeft -= dt) <= 0) Node.Release();
     }
 }

@@ -26,19 +26,19 @@ public sealed class VFXWithDahSpawnController(Scope scope, ObjectPool pool)
 {
     public async void StartSpawn(VFXWithDAHSpawner spawner)
     {
-        Ref<VFXWithDAHSpawner> life = spawner;
+        Ref<VFXWithDAHSpawner> spawnerRef = spawner;
         var objects = new List<Ref<Body>>();
         for (float passed = 0; passed < spawner.SpawnTime || objects.Count > 0; passed += spawner.SpawnDelay)
         {
-            if (passed < spawner.SpawnTime && IsThere()) objects.Add(Spawn(spawner));
+            if (passed < spawner.SpawnTime && IsSpawnerActive()) objects.Add(Spawn(spawner));
             await scope.WaitGame(spawner.SpawnDelay);
             objects.RemoveAll(o => o.Get == null);
             bool tooLong = !spawner.ShouldRemovedAfterThisObject
                 && spawner.ShouldKeepConstantLength is >= 1 and var keep && objects.Count > keep;
-            if (objects.Count > 0 && (tooLong || !IsThere())) objects[0].Get!.Release();
+            if (objects.Count > 0 && (tooLong || !IsSpawnerActive())) objects[0].Get!.Release();
         }
 
-        bool IsThere() => life.Get is { Node.ActiveInTree: true };
+        bool IsSpawnerActive() => spawnerRef.Get is { Node.ActiveInTree: true };
     }
 
     Body Spawn(VFXWithDAHSpawner spawner)

@@ -4,7 +4,7 @@ namespace UI.IdleGenerators;
 public sealed class IdleGeneratorUpgradeWindow : PanelWindow
 {
     /// <summary>The second click of a double one comes sooner. Whoever taps on for the next level does not.</summary>
-    const float DoubleClick = 0.18f;
+    const float DoubleClickTime = 0.18f;
 
     [Inject] readonly IdleGeneratorsModule generators = null!;
     [Inject] readonly GameResourcesModule resources = null!;
@@ -14,7 +14,7 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
     readonly Text currLvl, nextLvl, count, timer;
     readonly PriceButton upgrade;
     ShowData shown = null!;
-    double grewAt;
+    double upgradedAt;
 
     public IdleGeneratorUpgradeWindow()
     {
@@ -55,11 +55,11 @@ public sealed class IdleGeneratorUpgradeWindow : PanelWindow
         upgrade.Interactable = resources.Has(price);
     }
 
-    /// <summary>Does nothing within DoubleClick of the last purchase, so that a double tap does not buy two levels.</summary>
+    /// <summary>Does nothing within DoubleClickTime of the last purchase, so that a double tap does not buy two levels.</summary>
     void Upgrade()
     {
-        if (Loop.RealTime - grewAt < DoubleClick || !generators.TryUpgrade(Id)) return;
-        grewAt = Loop.RealTime;
+        if (Loop.RealTime - upgradedAt < DoubleClickTime || !generators.TryUpgrade(Id)) return;
+        upgradedAt = Loop.RealTime;
         sounds.Play("Upgrade_Snd");
         machine.Punch(0.25f);
         shown.successCallBack();

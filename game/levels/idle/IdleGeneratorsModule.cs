@@ -82,7 +82,7 @@ public sealed class IdleGeneratorsModule(
         if (GetUpgradePrice(id) is not { } price) return false;
         using var step = saves.InOneStep();
         if (!resources.TrySpend(price, "IdleGeneratorWindow")) return false;
-        Settle(id);
+        CatchUp(id);
         State.data[id].level++;
         State.SetChanged();
         return true;
@@ -91,7 +91,7 @@ public sealed class IdleGeneratorsModule(
     /// <summary>Empties the machine. The caller pours out what it held.</summary>
     public long TakeItems(string id)
     {
-        Settle(id);
+        CatchUp(id);
         var machine = State.data[id];
         long taken = machine.currentCount;
         machine.currentCount = 0;
@@ -117,7 +117,7 @@ public sealed class IdleGeneratorsModule(
     /// <summary>
     /// To be called before there is more room: the first tick fills the machine, the second drops the time for which it was full.
     /// </summary>
-    void Settle(string id)
+    void CatchUp(string id)
     {
         Tick(id);
         Tick(id);

@@ -6,7 +6,7 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     const float MinRadiusFromCenter = 1.1f, MaxRadiusFromCenter = 2, SpoutHeight = 1, PourPause = 0.03f, ForceCollectDelay = 0.5f;
 
     /// <summary>How full it is before the dock points to it.</summary>
-    const float WorthFetching = 0.25f;
+    const float ReadyProgress = 0.25f;
 
     /// <summary>The part of its model that shows while it holds something, if it has one.</summary>
     const string OpenWhenCanGive = "heap";
@@ -19,7 +19,7 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     IdleGeneratorConfig Config => field ??= definitions.Get<IdleGeneratorConfig>(configId);
     DockStation Station => (DockStation)Node;
 
-    public override bool HasSomethingReady => CanOpen && generatorModule.NormalizedProgress(configId) >= WorthFetching;
+    public override bool HasSomethingReady => CanOpen && generatorModule.NormalizedProgress(configId) >= ReadyProgress;
     protected override bool CanOpen => generatorModule.Opened(configId);
 
     /// <summary>The machine's station, behind the door that its generator's lock waits for.</summary>
@@ -30,14 +30,14 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     };
 
     /// <summary>The pick-ups for a count, the largest first.</summary>
-    public static IEnumerable<GameResourceObjectData> Change(IdleGeneratorConfig config, long count) =>
+    public static IEnumerable<GameResourceObjectData> SplitIntoPickUps(IdleGeneratorConfig config, long count) =>
         Enumerable.Repeat(config.hundred, (int)(count / 100))
             .Concat(Enumerable.Repeat(config.ten, (int)(count % 100 / 10)))
             .Concat(Enumerable.Repeat(config.one, (int)(count % 10)));
 
     public async void Spawn(long count)
     {
-        foreach (var kind in Change(Config, count))
+        foreach (var kind in SplitIntoPickUps(Config, count))
         {
             var pickUp = (GameResourceObject)pool.Get(kind, static kind => kind.Make());
             var spout = Station.Place + Vector3.UnitY * SpoutHeight;

@@ -27,13 +27,13 @@ public sealed class BuyLockEnter() : InteractionPointBase
     protected override void Show()
     {
         purchasePrompt = ui.Show<PromptsContainer>().Get<PurchasePrompt>();
-        purchasePrompt.Get!.Show(new(PromptPosition, lockDef!, Buy, successCallback: Bought, isAdsInGame));
+        purchasePrompt.Get!.Show(new(PromptPosition, lockDef!, Buy, successCallback: OnBought, isAdsInGame));
     }
 
     bool Buy() => boughtLocksModule.Buy(lockDef!.Id);
 
     /// <summary>The prompt has called Buy itself where the price is in resources.</summary>
-    void Bought()
+    void OnBought()
     {
         if (lockDef!.Type != PriceType.Resources) Buy();
         Hide();

@@ -5,7 +5,7 @@ namespace Levels;
 /// </summary>
 public sealed class ExitPoint : ProgressInteractionPointBase
 {
-    [Inject] readonly WinLoseController ending = null!;
+    [Inject] readonly WinLoseController winLose = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
     [Inject] readonly Level level = null!;
     [Inject] readonly RunProgress progress = null!;
@@ -74,7 +74,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
             .. boosters, ("Level", level.GetCurrentLevel()), ("HeroCurrentHp", Player.Health!.CurrentValue),
             ("TravelTime", (int)(Loop.RealTime - openedAt)), ("TotalHeal", (int)totalHeal),
         ]);
-        ending.Leave();
+        winLose.Leave();
     }
 
     void ShowMarker(Body marker)

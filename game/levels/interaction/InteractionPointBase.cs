@@ -57,7 +57,7 @@ public abstract class OpenFullScreenInteractionPointBase : InteractionPointBase
     const float BadgeInterval = 0.5f;
 
     NewNotify? notification;
-    float badgeIn;
+    float badgeRefreshIn;
 
     /// <summary>
     /// Its "!" stands for an advertisement only. The mark would never go for a player who watches none, so it is drawn as a small screen.
@@ -75,13 +75,13 @@ public abstract class OpenFullScreenInteractionPointBase : InteractionPointBase
 
     protected override void Update(float dt)
     {
-        if ((badgeIn -= dt) <= 0) RefreshBadge();
+        if ((badgeRefreshIn -= dt) <= 0) RefreshBadge();
         base.Update(dt);
     }
 
     protected void RefreshBadge()
     {
-        badgeIn = BadgeInterval;
+        badgeRefreshIn = BadgeInterval;
         notification ??= Node.Get<NewNotify>();
         notification?.SetNew(HasNew);
         notification?.SetPoi(HasPoi);

@@ -20,8 +20,8 @@ public abstract class LocationObject : SceneBehaviour
     public int delay;
     public TimerSettings timerSettings = new();
 
-    Body look = null!;
-    DropItem? thrown;
+    Body visiblePart = null!;
+    DropItem? dropItem;
     int count;
 
     public bool IsShown { get; private set; }
@@ -34,26 +34,26 @@ public abstract class LocationObject : SceneBehaviour
 
     public virtual void TryActivate()
     {
-        look.Active = IsShown = true;
+        visiblePart.Active = IsShown = true;
         count++;
     }
 
-    public void Deactivate() => look.Active = IsShown = false;
+    public void Deactivate() => visiblePart.Active = IsShown = false;
 
     protected abstract void ActivateAction(Player player);
 
     protected override void Start()
     {
-        look = Node.RecursiveFindChild(body) as Body ?? throw new InvalidOperationException($"it has no part \"{body}\"");
-        thrown = Node.FindUp<DropItem>();
+        visiblePart = Node.RecursiveFindChild(body) as Body ?? throw new InvalidOperationException($"it has no part \"{body}\"");
+        dropItem = Node.FindUp<DropItem>();
         TryActivate();
     }
 
     protected override void Update(float dt)
     {
         if (!IsShown) return;
-        if (thrown is { IsDropping: true }) return;
-        look.Rotation = Rotate.Spun(look.Rotation, rotationSpeed * dt);
+        if (dropItem is { IsDropping: true }) return;
+        visiblePart.Rotation = Rotate.Spun(visiblePart.Rotation, rotationSpeed * dt);
         if (playerFinder.P is { IsAlive: true } hero && DistanceTo(hero.Position) <= distanceToPlayerToActivate) ActivateBooster(hero);
     }
 

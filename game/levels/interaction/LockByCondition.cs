@@ -12,9 +12,9 @@ public readonly record struct LocksChanged;
 /// </summary>
 public class LockByCondition : SceneBehaviour
 {
-    const float LookEvery = 1;
+    const float CheckInterval = 1;
 
-    [Inject] readonly LocksResolver module = null!;
+    [Inject] readonly LocksResolver locks = null!;
 
     public Lock[] conditions = [];
     [InScene] public string[] hideWhenTrueOpenWhenFalseGo = [], hideWhenFalseOpenWhenTrueGo = [];
@@ -22,13 +22,13 @@ public class LockByCondition : SceneBehaviour
     [InScene] public string[] disableWhenFalseEnableWhenTrueComponents = [], disableWhenTrueEnableWhenFalseComponents = [];
 
     bool? wasMet;
-    float lookIn;
+    float nextCheckIn;
 
-    public bool IsUnlocked => module.IsUnlocked(conditions);
+    public bool IsUnlocked => locks.IsUnlocked(conditions);
 
     public void Check()
     {
-        lookIn = LookEvery;
+        nextCheckIn = CheckInterval;
         if (!Alive || wasMet == IsUnlocked) return;
         bool met = IsUnlocked;
         wasMet = met;
@@ -54,7 +54,7 @@ public class LockByCondition : SceneBehaviour
 
     protected override void Update(float dt)
     {
-        if ((lookIn -= dt) <= 0) Check();
+        if ((nextCheckIn -= dt) <= 0) Check();
     }
 
     void SetEnabled(string[] names, bool enabled)

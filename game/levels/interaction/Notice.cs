@@ -6,7 +6,7 @@ namespace Levels;
 /// </summary>
 public sealed class Notice : InteractionPointBase
 {
-    const float ReadingTime = 5, HeroSize = 110, OverHero = 0.45f;
+    const float ReadingTime = 5, HeroSize = 110, AlphaOverHero = 0.45f;
 
     [Names(Asset.Text)] public required string text;
 
@@ -30,7 +30,7 @@ public sealed class Notice : InteractionPointBase
     {
         if (words.Get is not { } prompt) return;
         var gap = Vector2.Abs(view.ToCanvas(Player.Position + Vector3.UnitY) - prompt.CanvasPosition) - prompt.Size / 2;
-        prompt.Alpha = Math.Clamp(MathF.Max(gap.X, gap.Y) / HeroSize, OverHero, 1);
+        prompt.Alpha = Math.Clamp(MathF.Max(gap.X, gap.Y) / HeroSize, AlphaOverHero, 1);
     }
 
     protected override void Hide() => words.Get?.Hide();

@@ -23,11 +23,11 @@ public sealed class OpenSafePoint : SealedPoint<IconPrompt>
 
     void Offer()
     {
-        Node.Scope.Get<ISafeSeller>().Offer(new(price, Closed, titleLocKey, descLocKey, icon, CountSealed()));
+        Node.Scope.Get<ISafeSeller>().Offer(new(price, OnClosed, titleLocKey, descLocKey, icon, CountSealed()));
         StopPlayerMove();
     }
 
-    void Closed(bool bought, bool byAd)
+    void OnClosed(bool bought, bool byAd)
     {
         Hide();
         if (!bought) return;

@@ -22,7 +22,7 @@ public abstract class SealedPoint : OpenFullScreenInteractionPointBase
 /// <summary>A point that shows a prompt of this kind while the hero is near, and may say above it how much lies behind it.</summary>
 public abstract class SealedPoint<TPrompt> : SealedPoint where TPrompt : PromptBase, new()
 {
-    const float CountAbove = 1.4f;
+    const float CountTextHeight = 1.4f;
 
     /// <summary>If set, CountSealed floats above the prompt, written into this text.</summary>
     [Names(Asset.Text)] public string? textFormat;
@@ -39,7 +39,7 @@ public abstract class SealedPoint<TPrompt> : SealedPoint where TPrompt : PromptB
         Present(prompt.Get!);
         if (textFormat == null) return;
         countText = prompts.Get<LocalizedTextPrompt>();
-        countText.Get!.Show(new(PromptPosition + Vector3.UnitY * CountAbove));
+        countText.Get!.Show(new(PromptPosition + Vector3.UnitY * CountTextHeight));
         countText.Get!.SetText(textFormat, $"{CountSealed()}");
     }
 

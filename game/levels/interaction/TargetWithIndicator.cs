@@ -4,7 +4,7 @@ namespace Levels;
 public sealed class TargetWithIndicator : SceneBehaviour
 {
     /// <summary>It must be off the screen for so long, or the arrow would blink while it moves along the edge.</summary>
-    const float Patience = 0.25f;
+    const float OffScreenDelay = 0.25f;
 
     [Inject] readonly UiWindowsManager ui = null!;
     [Inject] readonly View view = null!;
@@ -16,7 +16,7 @@ public sealed class TargetWithIndicator : SceneBehaviour
     public bool enableOnSpawn = true;
 
     IndicatorPrompt? prompt;
-    float outOfSight;
+    float timeOutOfSight;
 
     /// <summary>The two reasons for pointing at an enemy: the hero aims at it, or few are left.</summary>
     public bool IsMarked { get; set => Enabled = (field = value) || IsAmongTheLast; }
@@ -34,7 +34,7 @@ public sealed class TargetWithIndicator : SceneBehaviour
     {
         if (CameraUtils.IsVisibleByCamera(Body, view, 1)) HidePrompt();
         else if (prompt != null) prompt.WorldPosition = Position;
-        else if ((outOfSight += dt) >= Patience) ShowPrompt();
+        else if ((timeOutOfSight += dt) >= OffScreenDelay) ShowPrompt();
     }
 
     void ShowPrompt()
@@ -49,6 +49,6 @@ public sealed class TargetWithIndicator : SceneBehaviour
     {
         if (prompt.IsAlive()) prompt.Hide();
         prompt = null;
-        outOfSight = 0;
+        timeOutOfSight = 0;
     }
 }

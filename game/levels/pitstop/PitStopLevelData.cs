@@ -10,10 +10,10 @@ public sealed class PitStopLevelData : BaseLevelData
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        const int Endless = 50;
+        const int MinCount = 50;
         foreach (var angel in angelData)
-            if (!angel.thirdSlot.Any(card => card.maxCountPerSession is < 0 or >= Endless))
-                fault($"a \"thirdSlot\" also stands in for the others: it needs a card that can be taken {Endless} times");
+            if (!angel.thirdSlot.Any(card => card.maxCountPerSession is < 0 or >= MinCount))
+                fault($"a \"thirdSlot\" also stands in for the others: it needs a card that can be taken {MinCount} times");
     }
 
     internal override void CheckIn(SceneCheck scene)

@@ -17,7 +17,7 @@ public sealed class PitStopLevelScenario : LevelScenarioBase
     protected override void Begin(BaseLevelData data)
     {
         var stop = (PitStopLevelData)data;
-        Life.Listen<PitStopInteraction>(_ => Finish());
+        Owner.Listen<PitStopInteraction>(_ => Finish());
         if (stop.angelData.Length > 0 && random.Pick(stop.angelData) is var angel)
             Place("angel", stop.angelWayPointNameToSpawn, angel.unit, new PitStopAngelUnit(angel));
         if (stop.shopData.Length > 0 && random.Pick(stop.shopData) is var shop)

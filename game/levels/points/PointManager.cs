@@ -32,16 +32,16 @@ public abstract class PointManager<T>(Random random) where T : ScenePoint
         .Where(p => (includeList is not { Count: > 0 } || includeList.Contains(p.Name)) && excludeList?.Contains(p.Name) != true && fits(p))
         .MinBy(p => p.DistanceTo(position));
 
-    /// <summary>Enters a point into the next draw, in which only those with the least load take part.</summary>
-    protected void Offer(T point, int load = 0)
+    /// <summary>Adds a point for the next pick, in which only those with the least load take part.</summary>
+    protected void AddCandidate(T point, int load = 0)
     {
         if (load < leastLoad) cache.Clear();
         if (cache.Count == 0) leastLoad = load;
         if (load == leastLoad) cache.Add(point);
     }
 
-    /// <summary>One of the offered points; null if there was none.</summary>
-    protected T? Draw()
+    /// <summary>One of the candidates; null if there was none.</summary>
+    protected T? PickCandidate()
     {
         var drawn = cache.Count > 0 ? random.Pick(cache) : null;
         cache.Clear();

@@ -40,16 +40,16 @@ public sealed class SpawnPointManager(Random random) : PointManager<SpawnPoint>(
         EnemyTag tag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
     {
         foreach (var p in Within(group, from, maxRadius, minRadius))
-            if (p.tags.Contains(tag)) Offer(p, Math.Min(p.EnemiesCount, 1));
-        return Draw();
+            if (p.tags.Contains(tag)) AddCandidate(p, Math.Min(p.EnemiesCount, 1));
+        return PickCandidate();
     }
 
     public SpawnPoint? RandomPointInRadius(
         string? objectTag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
     {
         foreach (var p in Within(group, from, maxRadius, minRadius))
-            if (string.IsNullOrEmpty(objectTag) || p.ContainsTag(objectTag)) Offer(p, Math.Min(p.EnemiesCount, 1));
-        return Draw();
+            if (string.IsNullOrEmpty(objectTag) || p.ContainsTag(objectTag)) AddCandidate(p, Math.Min(p.EnemiesCount, 1));
+        return PickCandidate();
     }
 
     /// <summary>One of those with the fewest objects.</summary>
@@ -57,10 +57,11 @@ public sealed class SpawnPointManager(Random random) : PointManager<SpawnPoint>(
         string? objectTag, string? group = null, Vector3 from = default, float maxRadius = 0, float minRadius = 0)
     {
         foreach (var p in Within(group, from, maxRadius, minRadius))
-            if (string.IsNullOrEmpty(objectTag) || p.ContainsTag(objectTag)) Offer(p, p.ObjectsCount);
-        return Draw();
+            if (string.IsNullOrEmpty(objectTag) || p.ContainsTag(objectTag)) AddCandidate(p, p.ObjectsCount);
+        return PickCandidate();
     }
 
     IEnumerable<SpawnPoint> Within(string? group, Vector3 from, float maxRadius, float minRadius) =>
-        Points.Where(p => p.IsIn(group) && (maxRadius == 0 || p.DistanceTo(from) is var far && far <= maxRadius && far >= minRadius));
+        Points.Where(p => p.IsIn(group)
+            && (maxRadius == 0 || p.DistanceTo(from) is var distance && distance <= maxRadius && distance >= minRadius));
 }

@@ -26,7 +26,7 @@ public sealed class TargetingPointManager(Random random, MainLoop loop) : PointM
     {
         foreach (var p in Points)
             if (p.IsIn(group) && p.DistanceTo(from) <= radius
-                && loop.GameTime >= (timings?.GetValueOrDefault(p) ?? 0) && p.Serves(weaponTags)) Offer(p);
-        return Draw();
+                && loop.GameTime >= (timings?.GetValueOrDefault(p) ?? 0) && p.Serves(weaponTags)) AddCandidate(p);
+        return PickCandidate();
     }
 }

@@ -38,7 +38,7 @@ public sealed class WayPointManager(Random random) : PointManager<WayPoint>(rand
         foreach (var p in Points)
             if (p.ShouldBeUsedInRandomMove && p.IsIn(group) && p.Admits(tag)
                 && p.DistanceTo(position) <= radius && excludeList?.Contains(p.Name) != true)
-                Offer(p, Math.Min(p.EnemiesCount, 1));
-        return (point = Draw()!) != null;
+                AddCandidate(p, Math.Min(p.EnemiesCount, 1));
+        return (point = PickCandidate()!) != null;
     }
 }

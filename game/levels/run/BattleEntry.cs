@@ -11,7 +11,7 @@ public sealed class BattleEntry(
     public bool IsEntering { get; private set; }
 
     /// <summary>The kind of the last run, until the dock has brought its window back.</summary>
-    public EpisodeType? ReturnsFrom { get; set; }
+    public EpisodeType? LastRunType { get; set; }
 
     /// <summary>A fee out of the player's resources; none without a price. `source`: what it is spent on, for analytics.</summary>
     public EntryFee? Fee(IPriceElement? price, string source) =>
@@ -64,7 +64,7 @@ public sealed class BattleEntry(
 
         if (request is { CountsStart: true, Entry.levelsOrderConfig: { } episode }) starts.OnEpisodeStarted(episode.id);
         if (request.SetsPrevEpisodeType) wins.PrevEpisodeType = run.episodeType;
-        ReturnsFrom = run.episodeType;
+        LastRunType = run.episodeType;
     }
 
     void GiveUp(EntryFee? paid)
@@ -79,12 +79,12 @@ sealed class AfterBattleStarter(BattleEntry entry, BattleModes modes, UiWindowsM
 {
     public WindowType Type => WindowType.AfterBattleWindows;
     public PopUpRank Rank => PopUpRank.Owed;
-    public bool CanShow => entry.ReturnsFrom != null;
+    public bool CanShow => entry.LastRunType != null;
 
     public Task Show()
     {
-        var mode = modes[entry.ReturnsFrom!.Value];
-        entry.ReturnsFrom = null;
+        var mode = modes[entry.LastRunType!.Value];
+        entry.LastRunType = null;
         return mode.Reopen(windows);
     }
 }

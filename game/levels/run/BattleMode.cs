@@ -94,11 +94,11 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
 }
 
 /// <summary>The modes by their kind. One that nobody has added plays like an episode.</summary>
-public sealed class BattleModes(Lazy<IReadOnlyList<BattleMode>> added)
+public sealed class BattleModes(Lazy<IReadOnlyList<BattleMode>> modes)
 {
     readonly Dictionary<EpisodeType, BattleMode> byType = [];
 
     public BattleMode this[EpisodeType type] => byType.TryGetValue(type, out var mode) ? mode : byType[type] = Find(type);
 
-    BattleMode Find(EpisodeType type) => added.Value.SingleOrDefault(mode => mode.Type == type) ?? new(type, RewardSource.EpisodeDefault);
+    BattleMode Find(EpisodeType type) => modes.Value.SingleOrDefault(mode => mode.Type == type) ?? new(type, RewardSource.EpisodeDefault);
 }

@@ -75,7 +75,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
     {
         int cap = levelData.TryGetOverrideEnemiesCount(out int own) ? own : globals.MaxEnemiesAtTimeCount;
         var boosters = battleRunData.Mode.BoostersOf(levelData, battleRunData, quickBuffs);
-        Spawner = new(Life, levelData.EnemyTemplates, cap, boosters, bossOverrideAI);
+        Spawner = new(Owner, levelData.EnemyTemplates, cap, boosters, bossOverrideAI);
     }
 
     void SetupAllWaves()
@@ -108,7 +108,7 @@ public class BattleLevelScenario : LevelScenarioWithTimer
 
     async void StartSpawn()
     {
-        await Life.NextFrame();
+        await Owner.NextFrame();
         foreach (var wave in levelData.StartSpawnData)
         {
             FirstWaveSpawned = true;
@@ -152,8 +152,8 @@ public class BattleLevelScenario : LevelScenarioWithTimer
     {
         if (count > 0 || checkPending) return;
         checkPending = true;
-        await Life.NextFrame();
-        await Life.NextFrame();
+        await Owner.NextFrame();
+        await Owner.NextFrame();
         checkPending = false;
         if (enemies.EnemiesCount == 0 && mainWavesFlow.WasEnded) Finish();
     }

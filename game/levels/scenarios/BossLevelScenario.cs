@@ -8,12 +8,12 @@ public sealed class BossLevelScenario : BattleLevelScenario
     [Inject] readonly UiWindowsManager ui = null!;
 
     /// <summary>The health that each boss has left. A single running sum might not end at exactly 0, and the bar would stay.</summary>
-    readonly List<double> left = [];
+    readonly List<double> healthLeft = [];
 
     BossHealth bossHealth = null!;
     double maxHealth;
 
-    double CurrentHealth => left.Sum();
+    double CurrentHealth => healthLeft.Sum();
 
     public override bool ShouldActivateSpecialPointsWhenTimeOut => true;
     public override bool UpdateProgressBar => battleRunData.Entry.finishScenarioData == null;
@@ -27,9 +27,9 @@ public sealed class BossLevelScenario : BattleLevelScenario
     {
         var level = (BossLevelData)data;
         bossHealth = ui.Show<BossHealth>();
-        Life.Listen<BossSpawnedEvent>(AddBoss);
-        Life.Listen<EnemyKilledEvent>(Handle);
-        Life.Listen<WasCurrentScoreUpdated>(e => ShowProgress($"{e.Score}"));
+        Owner.Listen<BossSpawnedEvent>(AddBoss);
+        Owner.Listen<EnemyKilledEvent>(Handle);
+        Owner.Listen<WasCurrentScoreUpdated>(e => ShowProgress($"{e.Score}"));
         BeginWaves(level, level.BossOverrideAI);
     }
 
@@ -41,29 +41,29 @@ public sealed class BossLevelScenario : BattleLevelScenario
     async void AddBoss(BossSpawnedEvent spawned)
     {
         var health = spawned.Boss.Health!;
-        await Life.NextFrame();         // by then the boss's boosters have changed its health
-        int number = left.Count;
-        left.Add(health.CurrentValue);
+        await Owner.NextFrame();         // by then the boss's boosters have changed its health
+        int number = healthLeft.Count;
+        healthLeft.Add(health.CurrentValue);
         maxHealth += health.MaxValue;
         var (shields, maxShields) = Shields();
         bossHealth = ui.Show<BossHealth>(rewriteIfAlreadyShown: false);       // it may have closed after earlier bosses
         bossHealth.AddBoss(spawned.Boss, CurrentHealth, maxHealth, shields, maxShields);
-        health.OnValueChanged += (now, _, _) => OnBossHealthChanged(Math.Max(now, 0));
+        health.OnValueChanged += (current, _, _) => OnBossHealthChanged(Math.Max(current, 0));
         health.OnDied += () => OnBossHealthChanged(0);
         health.OnShieldsChanged += (_, _, _, _) => OnBossShieldsChanged();
         health.OnShieldsRemoved += OnBossShieldsChanged;
 
-        void OnBossHealthChanged(double now)
+        void OnBossHealthChanged(double current)
         {
-            left[number] = now;
-            if (Life.Alive) bossHealth.OnHealthChanged(CurrentHealth, maxHealth);
+            healthLeft[number] = current;
+            if (Owner.Alive) bossHealth.OnHealthChanged(CurrentHealth, maxHealth);
         }
     }
 
     void OnBossShieldsChanged()
     {
         var (shields, maxShields) = Shields();
-        if (Life.Alive) bossHealth.OnShieldsChanged(shields, maxShields);
+        if (Owner.Alive) bossHealth.OnShieldsChanged(shields, maxShields);
     }
 
     (double Current, double Max) Shields() =>
@@ -73,7 +73,7 @@ public sealed class BossLevelScenario : BattleLevelScenario
     async void Handle(EnemyKilledEvent killed)
     {
         if (killed.EnemyUnit.Tag != EnemyTag.Boss) return;
-        await Life.NextFrame();
+        await Owner.NextFrame();
         // GetAvailableBosses does not have a boss that is still appearing, so this looks among all enemies.
         if (!enemies.GetAvailableEnemies.Any(enemy => enemy.Template.Tag == EnemyTag.Boss && !enemy.IsBeaten)) ForceFinish();
     }

@@ -24,7 +24,7 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
         levelData = (EndlessBattleLevelData)data;
         if (levelData.overridePlayerWeapon is { } weapon) playerFinder.P.Hands.Claim(weapon.AsZeroLevelWeaponData, WeaponType.Main);
         int cap = levelData.TryGetOverrideEnemiesCount(out int own) ? own : globals.MaxEnemiesAtTimeEndlessCount;
-        spawner = new(Life, levelData, cap, new(battleRunData, quickBuffs, levelData.EnemyStageBoosters, []));
+        spawner = new(Owner, levelData, cap, new(battleRunData, quickBuffs, levelData.EnemyStageBoosters, []));
         flows.Add(new MainEndlessWavesFlow(
             levelData.levelStagesData, wave => SpawnWave(wave, false), CreateConditions(forExtraWaves: false), OnWavesCycleEnded));
         foreach (var list in levelData.extraStagesDataList)
@@ -64,9 +64,9 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
         {
             progress = 1 - RemainingSeconds / levelData.LevelDurationSec;
             progressText = ClockText(TimeSpan.FromSeconds(--RemainingSeconds));
-            await Life.WaitGame(1);
+            await Owner.WaitGame(1);
             InvokeOnProgressChanged();
-            if (!IsHeroUp) await Life.Until(() => IsHeroUp);
+            if (!IsHeroUp) await Owner.Until(() => IsHeroUp);
         }
         if (RemainingSeconds <= 0) progress = 1;
         Finish();

@@ -23,7 +23,7 @@ public abstract class LevelScenarioBase : ILevelScenario
 
     protected Level Level { get; private set; } = null!;
     /// <summary>Owns the scenario's waits and subscriptions.</summary>
-    protected Node Life { get; } = new() { Name = "scenario" };
+    protected Node Owner { get; } = new() { Name = "scenario" };
     protected bool IsSubScenario { get; private set; }
     protected bool IsGoalReached => State == StageState.Won;
     protected bool IsHeroUp => playerFinder.P.IsAlive;
@@ -34,7 +34,7 @@ public abstract class LevelScenarioBase : ILevelScenario
     {
         Level = level;
         IsSubScenario = isSubScenario;
-        level.Add(Life);
+        level.Add(Owner);
         Begin(data);
     }
 
@@ -44,7 +44,7 @@ public abstract class LevelScenarioBase : ILevelScenario
 
     public virtual void ForceFinish() => Finish();
 
-    public virtual void Dispose() => Life.Destroy();
+    public virtual void Dispose() => Owner.Destroy();
 
     protected abstract void Begin(BaseLevelData data);
 
@@ -56,10 +56,10 @@ public abstract class LevelScenarioBase : ILevelScenario
     /// </summary>
     protected async void Finish()
     {
-        if (IsRunTimedOut) await Life.Until(() => !IsRunTimedOut);
+        if (IsRunTimedOut) await Owner.Until(() => !IsRunTimedOut);
         if (State is StageState.Winning or StageState.Won) return;
         State = StageState.Winning;
-        if (!IsHeroUp) await Life.Until(() => IsHeroUp);
+        if (!IsHeroUp) await Owner.Until(() => IsHeroUp);
         State = StageState.Won;
         OnGoalReached();
         OnFinished?.Invoke();
@@ -77,7 +77,7 @@ public abstract class LevelScenarioBase : ILevelScenario
     {
         var scope = Level.Scope;
         var trigger = scope.Get<DefinitionsProvider>().GetAllOf<StartWaveTrigger>().First(t => t is StartExtraWaveTrigger == forExtraWaves);
-        return new(Life, scope.Get<EnemiesContainer>(), scope.Get<TriggersResolver>(), trigger);
+        return new(Owner, scope.Get<EnemiesContainer>(), scope.Get<TriggersResolver>(), trigger);
     }
 
     protected static string ClockText(TimeSpan time) => $"{time.Minutes:00}:{time.Seconds:00}";

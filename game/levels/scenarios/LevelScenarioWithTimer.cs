@@ -47,11 +47,11 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
 
     async void Timer(FinishByTimerData rule)
     {
-        if (rule.StartCondition == StartCondition.WhenFirstWaveSpawned && !FirstWaveSpawned) await Life.Until(() => FirstWaveSpawned);
+        if (rule.StartCondition == StartCondition.WhenFirstWaveSpawned && !FirstWaveSpawned) await Owner.Until(() => FirstWaveSpawned);
         sinceLastSecond = default;
         timer?.Stop();
         OnTimerPreStarted?.Invoke();
-        timer = new(Life, onTick: elapsed => OnTickTimer(rule, elapsed));
+        timer = new(Owner, onTick: elapsed => OnTickTimer(rule, elapsed));
         timer.Invoke();
         OnTimerStarted?.Invoke(timer);
         ShowTime(rule);
@@ -86,8 +86,8 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
         if (!AllowRevive || Level.IsLastScenario && IsGoalReached) return;
         timerEndedCount++;
         if (rule.WhenTimerOutShould == TimeOutCondition.Win) WinByTimeOut();
-        bool decides = rule.WhenTimerOutShould != TimeOutCondition.None;
-        if (State == StageState.Running) State = decides ? StageState.TimedOut : StageState.Overtime;
+        bool endsFight = rule.WhenTimerOutShould != TimeOutCondition.None;
+        if (State == StageState.Running) State = endsFight ? StageState.TimedOut : StageState.Overtime;
         Level.Publish(new TimeOutEvent(rule.WhenTimerOutShould));
     }
 

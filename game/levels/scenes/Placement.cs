@@ -26,7 +26,7 @@ public sealed class Placement
         int number = 0;
         foreach (var place in at)
         {
-            var dice = new Random((int)(place[0] * 7919 + place[1] * 613) + count);         // a place looks the same at every visit
+            var random = new Random((int)(place[0] * 7919 + place[1] * 613) + count);         // a place looks the same at every visit
             for (int i = 0; i < count; i++)
             {
                 var spot = new Vector2(place[0], place[1]);
@@ -34,9 +34,9 @@ public sealed class Placement
                 float size = place.Length > 3 ? place[3] : 1;
                 if (scatter is { } area)
                 {
-                    spot += area * new Vector2(dice.Between(-0.5f, 0.5f), dice.Between(-0.5f, 0.5f));
-                    turn = dice.Between(0, 360);
-                    size *= dice.Between(0.85f, 1.35f);
+                    spot += area * new Vector2(random.Between(-0.5f, 0.5f), random.Between(-0.5f, 0.5f));
+                    turn = random.Between(0, 360);
+                    size *= random.Between(0.85f, 1.35f);
                 }
                 parent.Add(Create(spot + step * i, turn, size, ++number));
             }

@@ -6,7 +6,7 @@ namespace Levels;
 /// </summary>
 public abstract class SceneBehaviour : BodyPart
 {
-    Dictionary<string, Node?>? named;
+    Dictionary<string, Node?>? nodesByName;
 
     public Vector3 Position => Body.WorldPosition;
     public string Name => Node.Name;
@@ -22,13 +22,13 @@ public abstract class SceneBehaviour : BodyPart
     /// </summary>
     internal void FindNamed(Action<string> fault, Node? scene = null)
     {
-        named = [];
+        nodesByName = [];
         foreach (var (field, name, wanted) in SceneLinks.In(this))
         {
             var found = FindNode(name) ?? scene?.RecursiveFindChild(name);
             bool fits = found != null && wanted.Fits(found);
             if (!fits) fault($"{GetType().Name} of \"{Name}\": {field} names the {wanted.Wanted} \"{name}\", which is not there");
-            named[name] = fits ? found : null;
+            nodesByName[name] = fits ? found : null;
         }
     }
 
@@ -36,8 +36,9 @@ public abstract class SceneBehaviour : BodyPart
     protected T? Find<T>(string? name) where T : class
     {
         if (string.IsNullOrEmpty(name)) return null;
-        if (named == null) FindNamed(Loop.Log.Error);
-        if (!named!.TryGetValue(name, out var found)) throw new InvalidOperationException($"no field marked [InScene] names \"{name}\"");
+        if (nodesByName == null) FindNamed(Loop.Log.Error);
+        if (!nodesByName!.TryGetValue(name, out var found))
+            throw new InvalidOperationException($"no field marked [InScene] names \"{name}\"");
         return found is { Alive: true } ? found.Get<T>() : null;
     }
 

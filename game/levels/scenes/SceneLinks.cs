@@ -18,11 +18,11 @@ static class SceneLinks
             Member is FieldInfo field ? field.GetValue(settings) : ((PropertyInfo)Member).GetValue(settings);
     }
 
-    static readonly ConcurrentDictionary<Type, Holder[]> known = [];
+    static readonly ConcurrentDictionary<Type, Holder[]> holdersByType = [];
 
     public static IEnumerable<Link> In(object settings)
     {
-        foreach (var holder in known.GetOrAdd(settings.GetType(), HoldersOf))
+        foreach (var holder in holdersByType.GetOrAdd(settings.GetType(), HoldersOf))
         {
             var held = holder.Read(settings);
             if (holder.Wanted is { } wanted)

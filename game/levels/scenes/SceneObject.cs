@@ -36,15 +36,16 @@ public sealed class SceneObject : Definition
     {
         var body = enemy == null ? new Body { Name = Label } : new Enemy(enemy);
         if (shape != null) body.Add(new Model(shape) { Motion = motion });
-        if (box is { } size) Block(body, Solid.Box(size.X, size.Y, size.Z), new BoxAttackIndicatorObstacle(size));
-        if (radius > 0) Block(body, Solid.Capsule(radius, 2 + radius * 2).At(0, -radius, 0), new CapsuleAttackIndicatorObstacle(radius));
+        if (box is { } size) AddObstacle(body, Solid.Box(size.X, size.Y, size.Z), new BoxAttackIndicatorObstacle(size));
+        if (radius > 0)
+            AddObstacle(body, Solid.Capsule(radius, 2 + radius * 2).At(0, -radius, 0), new CapsuleAttackIndicatorObstacle(radius));
         light?.AddTo(body);
         foreach (var behaviour in behaviours) body.Add(behaviour.Copy());
         foreach (var placement in objects) placement.AddTo(body);
         return body;
     }
 
-    void Block(Body body, Solid solid, LocationObstacle cover)
+    void AddObstacle(Body body, Solid solid, LocationObstacle cover)
     {
         body.Add(new Collider(solid.Standing(), low ? Layers.Default : Layers.ObstacleHit));
         if (!low) body.Add(cover);

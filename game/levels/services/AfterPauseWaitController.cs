@@ -8,7 +8,7 @@ public sealed class AfterPauseWaitController
     readonly Input input;
     readonly Level level;
     readonly EnemiesContainer enemies;
-    int wait;               // counts up; a running wait ends when this has changed
+    int waitId;             // counts up; a running wait ends when this has changed
 
     public AfterPauseWaitController(Scope scope, UiWindowsManager windows, Canvas canvas, Level level, EnemiesContainer enemies)
     {
@@ -26,7 +26,7 @@ public sealed class AfterPauseWaitController
     public async void StartWaitInput()
     {
         if (IsPeaceful || windows.IsActive<ContinueWindow>()) return;
-        int own = ++wait;
+        int id = ++waitId;
         var window = windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: false));
         // A finger or direction that is held from before does not count, only a new one. If that comes while a window above is still
         // closing, it counts as soon as the window has gone, provided that it is still held.
@@ -35,7 +35,7 @@ public sealed class AfterPauseWaitController
         while (true)
         {
             await scope.NextFrame();
-            if (own != wait || !window.Open) return;
+            if (id != waitId || !window.Open) return;
             isNew |= input.Down && !wasDown || input.Move != lastMove;
             isNew &= input.Down || input.Move != default;
             if ((isNew || input.Enter) && window.IsAsking) break;
@@ -51,7 +51,7 @@ public sealed class AfterPauseWaitController
         // Under a card choice or an end screen the battle waits anyway.
         if (!(windows.IsHudOnTop || windows.IsActive<InGamePauseWindow>() || windows.IsActive<ContinueWindow>())) return;
         windows.Get<InGamePauseWindow>()?.Destroy();
-        wait++;
+        waitId++;
         windows.Show<ContinueWindow>(w => w.SetParameters(withCloseBtn: true));
     }
 }

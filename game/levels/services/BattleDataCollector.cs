@@ -10,7 +10,7 @@ public sealed class BattleDataCollector
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
 
-    readonly Dictionary<string, long> dealt = [], taken = [];
+    readonly Dictionary<string, long> damageDealt = [], damageTaken = [];
     readonly Dictionary<string, int> specialWeaponUses = new() { [UsesKey(WeaponType.Special)] = 0, [UsesKey(WeaponType.Ultimate)] = 0 };
     readonly Level level;
     int boostersTaken, autoKilledEnemies;
@@ -55,34 +55,35 @@ public sealed class BattleDataCollector
     void Handle(DamageReceiveEvent hit)
     {
         if (hit.DamageValue == 0) return;
-        var (sums, key) = hit.Owner is Player ? (taken, hit.UnitDamageTag ?? "") : (dealt, hit.SourceName);
+        var (sums, key) = hit.Owner is Player ? (damageTaken, hit.UnitDamageTag ?? "") : (damageDealt, hit.SourceName);
         sums[key] = sums.GetValueOrDefault(key) + (long)hit.DamageValue;
     }
 
     void OnWin()
     {
-        analytics.TrackEvent("LevelCompleted", [.. General(executionTime: (int)playerFinder.P.LifeTime)]);
-        analytics.TrackEvent("LevelCompletedEnemies2", [.. ByEnemies()]);
+        analytics.TrackEvent("LevelCompleted", [.. GeneralReport(executionTime: (int)playerFinder.P.LifeTime)]);
+        analytics.TrackEvent("LevelCompletedEnemies2", [.. EnemiesReport()]);
     }
 
     void Handle(DefeatEvent defeat)
     {
         analytics.TrackEvent("LevelFailed",
         [
-            .. General(executionTime: $"{(int)playerFinder.P.LifeTime}"), ("currentWeapon", playerFinder.P.WeaponDataConfig.Id),
+            .. GeneralReport(executionTime: $"{(int)playerFinder.P.LifeTime}"), ("currentWeapon", playerFinder.P.WeaponDataConfig.Id),
             ("levelProgress", $"{level.LevelScenario.ProgressData.Progress}"),
         ]);
         analytics.TrackEvent("LevelFailedEnemies2",
-            [.. ByEnemies(), ("currentEnemiesPower", $"{enemies.CurrentEnemiesStrength}"), ("defeatReason", defeat.defeatReason)]);
+            [.. EnemiesReport(), ("currentEnemiesPower", $"{enemies.CurrentEnemiesStrength}"), ("defeatReason", defeat.defeatReason)]);
         TrackRewardsAnalytics("LevelFailed");
     }
 
-    IEnumerable<(string, object?)> General(object executionTime) =>
-        [.. Report(dealt), ("NumberOfBoosters", boostersTaken), ("executionTime", executionTime), ("totalDamage", taken.Values.Sum())];
+    IEnumerable<(string, object?)> GeneralReport(object executionTime) =>
+        [.. DamageReport(damageDealt), ("NumberOfBoosters", boostersTaken), ("executionTime", executionTime),
+         ("totalDamage", damageTaken.Values.Sum())];
 
-    IEnumerable<(string, object?)> ByEnemies() => [.. Report(taken), ("autoKillCount", autoKilledEnemies)];
+    IEnumerable<(string, object?)> EnemiesReport() => [.. DamageReport(damageTaken), ("autoKillCount", autoKilledEnemies)];
 
-    IEnumerable<(string, object?)> Report(Dictionary<string, long> sums) =>
+    IEnumerable<(string, object?)> DamageReport(Dictionary<string, long> sums) =>
         [("BattleNumber", level.BattleNumber), .. sums.Select(sum => (sum.Key + "Damage", (object?)sum.Value)),
             ("Level", level.GetCurrentLevel())];
 }

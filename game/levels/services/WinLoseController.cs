@@ -22,8 +22,8 @@ public sealed class WinLoseController
 
     readonly Scope scope;
     readonly Level level;
-    readonly TaskCompletionSource left = new();
-    int fall;               // counts up; a delayed lose screen is dropped when this has changed
+    readonly TaskCompletionSource departure = new();
+    int fallId;             // counts up; a delayed lose screen is dropped when this has changed
 
     public WinLoseController(Scope scope, Level level)
     {
@@ -32,21 +32,21 @@ public sealed class WinLoseController
         scope.Listen<PlayerStartDeathEvent>(_ => Fall());
         scope.Listen<TimeOutEvent>(timeOut => { if (timeOut.TimeOutCondition == TimeOutCondition.Lose) Lose(LoseState.TimeOut); });
         // A player who closes the game in a fight gets what giving up would pay.
-        scope.Listen<GameAside>(change => { if (change.Aside && !Restarts) rewards.PayFall(); });
+        scope.Listen<GameAside>(change => { if (change.Aside && !RestartsAfterFall) rewards.PayFall(); });
         level.LevelScenario.OnFinished += Win;
     }
 
     /// <summary>After a fall the stage begins again, and has earned nothing.</summary>
-    bool Restarts => level.Data is BattleLevelData { CanRestartAfterDeath: true };
+    bool RestartsAfterFall => level.Data is BattleLevelData { CanRestartAfterDeath: true };
 
     /// <summary>To be called when the hero is revived by other means: no lose screen follows.</summary>
-    public void CancelShowLoseWithDelay() => fall++;
+    public void CancelShowLoseWithDelay() => fallId++;
 
     /// <summary>The hero goes from a stage that is won: out of its exit, or home.</summary>
     public void Leave()
     {
         scope.Publish(new StageLeftEvent());
-        left.TrySetResult();
+        departure.TrySetResult();
     }
 
     /// <summary>The player wants to go home. A run that is won cannot be lost any more.</summary>
@@ -65,7 +65,7 @@ public sealed class WinLoseController
     {
         if (globals.killAllMonstersAudioClip is { } sound) sounds.Play(sound);
         rewards.PayWin();
-        await left.Task;
+        await departure.Task;
         if (level.IsLastScenario)
         {
             await run.Mode.ShowVictory(scope);
@@ -76,12 +76,12 @@ public sealed class WinLoseController
 
     async void Fall()
     {
-        int own = ++fall;
-        if (Restarts) _ = saves.Save(sendToServer: false);
+        int id = ++fallId;
+        if (RestartsAfterFall) _ = saves.Save(sendToServer: false);
         else rewards.PayFall();
         windows.HideAll();
         await scope.WaitGame(LoseDelay);
-        if (own != fall) return;
+        if (id != fallId) return;
         if (run.freeRevives < 1)
         {
             Lose(LoseState.PlayerDead);
@@ -95,7 +95,7 @@ public sealed class WinLoseController
     {
         if (windows.IsActive<LoseScreen>()) return;
         var screen = windows.Show<LoseScreen>();
-        if (!gaveUp && Restarts)
+        if (!gaveUp && RestartsAfterFall)
         {
             playerFinder.P.DeathNotRevive();
             await scope.NextFrame();

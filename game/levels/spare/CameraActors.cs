@@ -18,23 +18,23 @@ public sealed class CameraShakeController : SceneBehaviour
     [Inject] readonly Random random = null!;
 
     Vector3 originalPos;
-    float left, reach;
+    float timeLeft, amplitude;
 
     /// <summary>Replaces a shake that is running.</summary>
     public void Shake(float duration, float amount, float shakePower)
     {
         Body.Position = originalPos;
-        left = duration;
-        reach = amount * shakePower;
+        timeLeft = duration;
+        amplitude = amount * shakePower;
     }
 
     protected override void Awake() => originalPos = Body.Position;
 
     protected override void Update(float dt)
     {
-        if (left <= 0 || dt == 0) return;
+        if (timeLeft <= 0 || dt == 0) return;
         var jolt = new Vector3(random.Between(-1, 1), random.Between(-1, 1), random.Between(-1, 1));
-        Body.Position = (left -= dt) > 0 ? originalPos + jolt / MathF.Max(1, jolt.Length()) * reach : originalPos;
+        Body.Position = (timeLeft -= dt) > 0 ? originalPos + jolt / MathF.Max(1, jolt.Length()) * amplitude : originalPos;
     }
 }
 

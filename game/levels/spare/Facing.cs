@@ -8,19 +8,20 @@ public abstract class WorldFacing : SceneBehaviour
     protected Body? Camera => view.Camera?.Body;
 
     /// <summary>Null leaves it as it is.</summary>
-    protected abstract Quaternion? Wanted { get; }
+    protected abstract Quaternion? WantedRotation { get; }
 
-    protected static Quaternion InWorld(Node? node) => node is Body body ? InWorld(body.Parent) * body.Rotation : Quaternion.Identity;
+    protected static Quaternion WorldRotation(Node? node) =>
+        node is Body body ? WorldRotation(body.Parent) * body.Rotation : Quaternion.Identity;
 
     /// <summary>Radians about x, y and z that make something look along a way.</summary>
     protected static Vector3 Angles(Vector3 way) =>
         new(-MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()), MathF.Atan2(way.X, way.Z), 0);
 
-    protected static Quaternion Turn(Vector3 angles) => Quaternion.CreateFromYawPitchRoll(angles.Y, angles.X, angles.Z);
+    protected static Quaternion ToRotation(Vector3 angles) => Quaternion.CreateFromYawPitchRoll(angles.Y, angles.X, angles.Z);
 
     protected override void LateUpdate(float dt)
     {
-        if (Wanted is { } wanted) Body.Rotation = Quaternion.Inverse(InWorld(Node.Parent)) * wanted;
+        if (WantedRotation is { } rotation) Body.Rotation = Quaternion.Inverse(WorldRotation(Node.Parent)) * rotation;
     }
 }
 
@@ -30,9 +31,10 @@ public sealed class IgnoreParentRotationComponent : WorldFacing
     public Vector3? constantRotation;
     Quaternion cachedRotation;
 
-    protected override Quaternion? Wanted => constantRotation is { } degrees ? Turn(Vector3.DegreesToRadians(degrees)) : cachedRotation;
+    protected override Quaternion? WantedRotation =>
+        constantRotation is { } degrees ? ToRotation(Vector3.DegreesToRadians(degrees)) : cachedRotation;
 
-    protected override void OnEnable() => cachedRotation = InWorld(Node);
+    protected override void OnEnable() => cachedRotation = WorldRotation(Node);
 }
 
 /// <summary>Turns its object against the direction `distance`, over the ground.</summary>
@@ -40,13 +42,14 @@ public sealed class ObjectRotator : WorldFacing
 {
     public Vector3 distance;
 
-    protected override Quaternion? Wanted => Turn(Angles(-distance with { Y = 0 }));
+    protected override Quaternion? WantedRotation => ToRotation(Angles(-distance with { Y = 0 }));
 }
 
 /// <summary>Gives its object the camera's heading.</summary>
 public sealed class LookAtCameraXZ : WorldFacing
 {
-    protected override Quaternion? Wanted => Camera is { } camera ? Turn(Angles(Body.Forward) with { Y = Angles(camera.Forward).Y }) : null;
+    protected override Quaternion? WantedRotation =>
+        Camera is { } camera ? ToRotation(Angles(Body.Forward) with { Y = Angles(camera.Forward).Y }) : null;
 }
 
 /// <summary>
@@ -59,14 +62,14 @@ public sealed class RotateToCamera : WorldFacing
     public Axis axisToRotate = Axis.Y;
     public bool lookAtCamera = true;
 
-    protected override Quaternion? Wanted
+    protected override Quaternion? WantedRotation
     {
         get
         {
             if (Camera is not { } camera) return null;
             var angles = Angles(camera.WorldPosition - Position);
-            angles[(int)axisToRotate] = lookAtCamera ? 0 : Angles(Vector3.Transform(Vector3.UnitZ, InWorld(Node)))[(int)axisToRotate];
-            return Turn(angles);
+            angles[(int)axisToRotate] = lookAtCamera ? 0 : Angles(Vector3.Transform(Vector3.UnitZ, WorldRotation(Node)))[(int)axisToRotate];
+            return ToRotation(angles);
         }
     }
 }

@@ -17,11 +17,11 @@ public sealed class InfinityRoad : SceneBehaviour
 
     protected override async void Start()
     {
-        for (Send(firstGo ?? random.Pick(prototypes), firstStartPoint); ; Send(random.Pick(prototypes), startPoint))
+        for (SpawnPiece(firstGo ?? random.Pick(prototypes), firstStartPoint); ; SpawnPiece(random.Pick(prototypes), startPoint))
             await Wait(spawnInterval);
     }
 
-    void Send(SceneObject template, Vector3 from)
+    void SpawnPiece(SceneObject template, Vector3 from)
     {
         var piece = pool.Get(template, static t => t.Create());
         piece.MoveTo(Node);

@@ -45,8 +45,8 @@ public sealed class RadialProgressUpdater : SceneBehaviour
 
     void Show()
     {
-        float share = passedTime / time, late = MathF.Max(0, passedTime - time + timeBeforeEndToAnimateScale);
-        float pulse = 1 - MathF.Abs(late / animationDuration % 2 - 1);
+        float share = passedTime / time, pulsingTime = MathF.Max(0, passedTime - time + timeBeforeEndToAnimateScale);
+        float pulse = 1 - MathF.Abs(pulsingTime / animationDuration % 2 - 1);
         ring.Setup(1 - share);
         ring.Color = Skin.Mix(startColor, endColor, MathF.Min(1, share / criticalPercentForColor));
         if (animateColor) ring.Alpha = float.Lerp(1, endAlpha, pulse);

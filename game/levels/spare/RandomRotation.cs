@@ -11,13 +11,13 @@ public sealed class RandomRotation : SceneBehaviour
     protected override async void OnEnable()
     {
         await NextFrame();
-        float pitch = Any(x);
-        float yaw = Any(y);
-        float roll = Any(z);
+        float pitch = RandomAngle(x);
+        float yaw = RandomAngle(y);
+        float roll = RandomAngle(z);
         Body.Rotation *= Quaternion.CreateFromYawPitchRoll(yaw, pitch, roll);
     }
 
-    float Any(bool chosen) => chosen ? float.DegreesToRadians(random.Between(-degreeLimit, degreeLimit) / 2) : 0;
+    float RandomAngle(bool chosen) => chosen ? float.DegreesToRadians(random.Between(-degreeLimit, degreeLimit) / 2) : 0;
 }
 
 /// <summary>Gives each of its object's parts a random heading, once for each time `rotate` is set.</summary>

@@ -34,8 +34,8 @@ public sealed class ShowWhenPlayerNear : SceneBehaviour
 
     protected override void Update(float dt)
     {
-        float away = player.Position.FastXYZDist(Position);
-        if (motion is { Running: true } || (shown ? away <= distance : away >= distance)) return;
+        float distanceToPlayer = player.Position.FastXYZDist(Position);
+        if (motion is { Running: true } || (shown ? distanceToPlayer <= distance : distanceToPlayer >= distance)) return;
         shown = !shown;
         var small = showSettings.fromScale;
         var large = showSettings.toScale;

@@ -56,7 +56,7 @@ public sealed class TimerForBunker : TextTimer
     [Names(Asset.Text)] public string? startText;
     public int TimeToOpen;
 
-    const int AlreadyGone = 2;
+    const int SecondsGoneAtStart = 2;
 
     [Inject] readonly ILocalizationManager texts = null!;
 
@@ -67,7 +67,7 @@ public sealed class TimerForBunker : TextTimer
 
     protected override void Update(float dt)
     {
-        int left = Math.Max(-1, TimeToOpen - AlreadyGone - (int)passed);
+        int left = Math.Max(-1, TimeToOpen - SecondsGoneAtStart - (int)passed);
         if (shown != left) Write(left < 0 ? "BUNKER 7 \n OPEN".Colorize(Skin.Gain) : Words + left.Colorize(0xFFE200));
         shown = left;
         passed += dt;

@@ -15,7 +15,7 @@ public sealed class AnimatorTrigger : SceneBehaviour
     /// <summary>Heard each time the hero comes near.</summary>
     [Names(Asset.Sound)] public string? enterSound;
 
-    bool inside, plays;
+    bool inside, isPlaying;
 
     /// <summary>Sets the motion that begins when the hero next comes near.</summary>
     public void SetAnimKey(string key)
@@ -32,11 +32,11 @@ public sealed class AnimatorTrigger : SceneBehaviour
         if (Find<Body>(triggerOwner) is not { } middle)
         {
             inside = false;
-            if (plays) Play("idle");
+            if (isPlaying) Play("idle");
             return;
         }
-        float far = middle.WorldPosition.FastXZDist(playerFinder.P.Position);
-        if (inside ? far <= triggerRadius : far >= triggerRadius) return;
+        float distance = middle.WorldPosition.FastXZDist(playerFinder.P.Position);
+        if (inside ? distance <= triggerRadius : distance >= triggerRadius) return;
         inside = !inside;
         Play(inside ? enterExitKey : "idle");
         if (inside && enterSound != null) sounds.Play(enterSound, middle.WorldPosition);
@@ -44,7 +44,7 @@ public sealed class AnimatorTrigger : SceneBehaviour
 
     void Play(string motion)
     {
-        plays = motion != "idle";
+        isPlaying = motion != "idle";
         foreach (var model in FindEach<Model>(animators)) model.Motion = motion;
     }
 }

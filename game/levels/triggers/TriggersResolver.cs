@@ -7,7 +7,7 @@ public sealed class TriggersResolver : IDisposable
 {
     readonly Dictionary<TriggerBase, MessageBusChannel<string>> channels = [];
     readonly DefinitionsProvider definitions;
-    readonly PlayerHPLessThanTrigger[] lowHealth;
+    readonly PlayerHPLessThanTrigger[] lowHealthTriggers;
     Player? hero;
 
     public TriggersResolver(Scope scope, DefinitionsProvider definitions, Haptics haptics)
@@ -16,8 +16,8 @@ public sealed class TriggersResolver : IDisposable
         scope.Listen<StageStartedEvent>(
             e => CheckTrigger<BeginningStageTrigger>(t => t.Stages.Length == 0 || t.Stages.Contains(e.stageNumber)));
         scope.Listen<NewLevelReachedEvent>(e => CheckTrigger<NLvlsUpTrigger>(t => t.n != 0 && e.NewLevel % t.n == 0));
-        lowHealth = [.. definitions.GetAllOf<PlayerHPLessThanTrigger>()];
-        if (lowHealth.Length > 0) scope.Listen<DamageReceiveEvent>(Handle);
+        lowHealthTriggers = [.. definitions.GetAllOf<PlayerHPLessThanTrigger>()];
+        if (lowHealthTriggers.Length > 0) scope.Listen<DamageReceiveEvent>(Handle);
         foreach (var trigger in definitions.GetAllOf<VibrationTrigger>()) Subscribe(trigger, () => haptics.PlayEmphasis(trigger.settings));
     }
 
@@ -47,7 +47,7 @@ public sealed class TriggersResolver : IDisposable
     void Handle(DamageReceiveEvent hit)
     {
         if (hit.Owner is Player || (hero ??= hit.Owner.Scope.TryGet<Player>())?.Health is not { } health) return;
-        foreach (var trigger in lowHealth)
+        foreach (var trigger in lowHealthTriggers)
             if (health.CurrentValue < health.MaxValue * (trigger.percent / 100f)) Push(trigger);
     }
 

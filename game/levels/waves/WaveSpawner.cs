@@ -51,20 +51,20 @@ public abstract class WaveSpawner
     /// <summary>A chest needs a point to itself.</summary>
     protected static bool CanUse(SpawnPoint point, EnemyTemplate template) => template.Tag != EnemyTag.Chest || point.EnemiesCount == 0;
 
-    protected void PlaceObject(SceneObject template, SpawnPoint? point, string? objectTag, bool isExtraWave, ISpawnable? record)
+    protected void PlaceObject(SceneObject template, SpawnPoint? point, string? objectTag, bool isExtraWave, ISpawnable? flow)
     {
         if (point == null) log.Warn("cannot find point for spawn object with tag " + objectTag);
         else if (template.enemy is { } enemy)
         {
             var unit = factory.Spawn(enemy, point.Position, shouldBeIgnored: isExtraWave);
-            record?.SpawnedUnits.Add(unit);
+            flow?.SpawnedUnits.Add(unit);
         }
         else
         {
             var thing = template.Create();
             thing.Position = point.Position;
             Owner.Parent!.Add(thing);
-            record?.SpawnedObjects.Add(thing);
+            flow?.SpawnedObjects.Add(thing);
         }
     }
 }

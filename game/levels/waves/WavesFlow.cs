@@ -18,18 +18,18 @@ public abstract class WavesFlow<TWave>(
     /// <summary>The level is over: nothing more is armed.</summary>
     public bool IsFinished { get; set; }
     public bool IsEmpty => waves.Count == 0;
-    public bool WasEnded => IsEmpty && Armed == null;
+    public bool WasEnded => IsEmpty && ArmedWave == null;
 
     /// <summary>How many waves have been armed.</summary>
     public int CurrentWaveNumber { get; private set; }
 
-    protected TWave? Armed { get; private set; }
+    protected TWave? ArmedWave { get; private set; }
     protected int CycleNumber { get; set; } = 1;
 
     public void FillWaves()
     {
         waves.Clear();
-        Armed = null;
+        ArmedWave = null;
         foreach (var stage in stages)
             if (stage.WaveData is not ICyclicWave cyclic || cyclic.RunsInCycle(CycleNumber))
                 waves.Enqueue((conditions.GetCondition(stage.ConditionType, stage.ConditionValue), stage.WaveData));
@@ -40,11 +40,11 @@ public abstract class WavesFlow<TWave>(
         if (IsEmpty && !IsFinished) OnQueueEmpty();
         if (IsFinished || !waves.TryDequeue(out var next))
         {
-            Armed = null;
+            ArmedWave = null;
             RemoveSilentlySpawnedThings();
             return;
         }
-        Armed = next.Wave;
+        ArmedWave = next.Wave;
         CurrentWaveNumber++;
         next.Condition.OnComplete += () =>
         {
@@ -77,7 +77,7 @@ public abstract class SpawningWavesFlow<TWave>(
 
     public override void TrySpawnNextWave()
     {
-        shouldRemoveSpawnThings = Armed is { shouldRemoveSilentlySpawnThingsWhenWaveFinished: true };
+        shouldRemoveSpawnThings = ArmedWave is { shouldRemoveSilentlySpawnThingsWhenWaveFinished: true };
         base.TrySpawnNextWave();
     }
 

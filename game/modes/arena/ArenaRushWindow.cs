@@ -6,12 +6,12 @@ public sealed partial class ArenaRushWindow : PanelWindow
     [Inject] readonly ArenaRushModule arena = null!;
     [Inject] readonly ArenaRushMode mode = null!;
     [Inject] readonly ArenaRushConfig config = null!;
-    [Inject] readonly QuickFarmModule errands = null!;
+    [Inject] readonly QuickFarmModule quickFarm = null!;
     [Inject] readonly MightModule might = null!;
     [Inject] readonly VipCardModule club = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    bool CanSweep => arena.CanSweepDifficulty && errands.QuickFarmAvailable(config.EpisodeConfig);
+    bool CanSweep => arena.CanSweepDifficulty && quickFarm.QuickFarmAvailable(config.EpisodeConfig);
 
     protected override void Awake()
     {

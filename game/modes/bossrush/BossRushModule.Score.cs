@@ -36,17 +36,17 @@ partial class BossRushModule
         if (statistic is not { } fight || spawned.Boss.Scope.Get<BattleRunData>().Entry.bossId != fight.Boss.Id) return;
         var health = spawned.Boss.Health!;
         await account.NextFrame();          // by then the boss's boosters have changed its health
-        int number = fight.Left.Count;
-        fight.Left.Add(0);
+        int number = fight.HealthLeft.Count;
+        fight.HealthLeft.Add(0);
         fight.MaxHealth += health.MaxValue;
-        Count(health.CurrentValue);
-        health.OnValueChanged += (now, _, _) => Count(Math.Max(now, 0));
-        health.OnDied += () => Count(0);
+        SetHealthLeft(health.CurrentValue);
+        health.OnValueChanged += (current, _, _) => SetHealthLeft(Math.Max(current, 0));
+        health.OnDied += () => SetHealthLeft(0);
 
-        void Count(double now)
+        void SetHealthLeft(double current)
         {
             int before = fight.Score;
-            fight.Left[number] = now;
+            fight.HealthLeft[number] = current;
             if (fight.Score != before) account.Publish(new WasCurrentScoreUpdated(fight.Score));
         }
     }
@@ -54,9 +54,9 @@ partial class BossRushModule
     sealed record CoreStatistic(BossConfig Boss, int Difficulty)
     {
         /// <summary>The health that each of its bosses has left.</summary>
-        public List<double> Left { get; } = [];
+        public List<double> HealthLeft { get; } = [];
         public double MaxHealth { get; set; }
-        public int Percent => MaxHealth > 0 ? Math.Clamp((int)Math.Ceiling((1 - Left.Sum() / MaxHealth) * 100), 0, 100) : 0;
+        public int Percent => MaxHealth > 0 ? Math.Clamp((int)Math.Ceiling((1 - HealthLeft.Sum() / MaxHealth) * 100), 0, 100) : 0;
         public int Score => Boss.Score(Percent, Difficulty);
     }
 }

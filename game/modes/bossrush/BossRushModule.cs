@@ -79,22 +79,22 @@ public sealed partial class BossRushModule(
 
     void IStart.Start()
     {
-        account.Listen<WasPastEventCleared>(Settle);
+        account.Listen<WasPastEventCleared>(MailUnclaimed);
         account.Listen<WasEventChanged>(ClearFullProgress);
         account.Listen<BossSpawnedEvent>(Handle);
     }
 
     /// <summary>Mails the player the rewards that he has not taken, except memos: they go with the event.</summary>
-    void Settle(WasPastEventCleared e)
+    void MailUnclaimed(WasPastEventCleared e)
     {
         if (!schedules.EndsPlayed<BossRushTemporaryEventConfig>(e.ScheduleIndex)) return;
-        List<ResourceRewardData> left = [];
+        List<ResourceRewardData> unclaimed = [];
         foreach (var entry in BossRushTemporaryEventConfig?.BossConfigsWithDelay ?? [])
         {
             CurrentBossConfig = entry.BossConfig;
-            left.AddRange(TakeUnclaimed(entry.BossConfig, entry.BossConfig.ProgressRewards));
+            unclaimed.AddRange(TakeUnclaimed(entry.BossConfig, entry.BossConfig.ProgressRewards));
         }
-        mailbox.PostUnclaimed(left.Where(reward => reward.Resource != shop.Resource));
+        mailbox.PostUnclaimed(unclaimed.Where(reward => reward.Resource != shop.Resource));
         might.ClearBossMight();
     }
 

@@ -8,7 +8,7 @@ partial class BossRushWindow
     readonly Text difficultyText, bestScore;
     readonly Button less, more, start;
     readonly Element difficultyRow;
-    readonly CountdownView rest;
+    readonly CountdownView restTimer;
 
     public BossRushWindow() => Frame("boss_rush_title", width: 980).With(
         banner = new BossBanner().With(new BossShopButton().At(Bottom, 180, 40)),
@@ -23,7 +23,7 @@ partial class BossRushWindow
                 bestScore = Small().Colored(Skin.Pale)),
             more = IconButton(Tone.Blue, "page_next", 112)),
         start = Button(Tone.Gold, "boss_rush_start", letters: Skin.Title).Size(600, 150),
-        rest = new CountdownView("starts_in", Skin.Heading));
+        restTimer = new CountdownView("starts_in", Skin.Heading));
 }
 
 public sealed class BossRushPropertyView : Box, IShows<BossRushProperty>

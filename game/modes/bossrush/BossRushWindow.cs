@@ -18,7 +18,7 @@ public sealed partial class BossRushWindow : PanelWindow
         start.Clicked = () => mode.TryStart(boss, difficulty);
         less.Clicked = () => SetupDifficulty(-1);
         more.Clicked = () => SetupDifficulty(1);
-        rest.TimeLeft = () => module.TimeToNext;
+        restTimer.TimeLeft = () => module.TimeToNext;
         Listen<WasBossRushUpdated>(_ => Close());
     }
 
@@ -39,7 +39,7 @@ public sealed partial class BossRushWindow : PanelWindow
     protected override void Refresh()
     {
         start.Active = difficultyRow.Active = !module.IsResting;
-        rest.Active = module.IsResting && module.TimeToNext > TimeSpan.Zero;
+        restTimer.Active = module.IsResting && module.TimeToNext > TimeSpan.Zero;
         less.Interactable = difficulty > 1;
         more.Interactable = difficulty < boss.DifficultySettings.Count;
         difficultyText.Value = $"{difficulty * 100}%";

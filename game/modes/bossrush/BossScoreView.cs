@@ -17,8 +17,8 @@ public sealed class BossScoreView : Element
                 scoreText = new Text(Skin.Hero with { Size = 150 }),
                 bestScoreText = Label().Colored(Skin.Highlight))),
         Row(gap: 20).Wide(Full).With(
-            Figure("swords", "boss_rush_damage", damageText = Heading()),
-            Figure("skull", "boss_rush_difficulty", difficultyText = Heading())));
+            StatCard("swords", "boss_rush_damage", damageText = Heading()),
+            StatCard("skull", "boss_rush_difficulty", difficultyText = Heading())));
 
     /// <summary>Saves the record, too.</summary>
     public void Setup()
@@ -31,6 +31,6 @@ public sealed class BossScoreView : Element
         scoreText.DOCounter(0, result.Score, 0.45f);
     }
 
-    static Box Figure(string icon, string key, Text value) =>
+    static Box StatCard(string icon, string key, Text value) =>
         Card().Wide(Full).Row(gap: 16).With(Icon(icon, 84), Column().Wide(Full).With(Small(key).Colored(Skin.Pale), value));
 }

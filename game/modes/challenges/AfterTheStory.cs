@@ -4,11 +4,12 @@ namespace Modes;
 /// Invites the player after the last episode: to Overtime while a star can be won there, then to Double Dare, which never ends.
 /// </summary>
 sealed class AfterTheStory(
-    EpisodeChallengeMode overtime, EpisodeChallengeConfig config, EndlessChallengeModule dares, DefinitionsProvider definitions,
-    LocksResolver locks) : IFurtherWork
+    EpisodeChallengeMode episodeChallenge, EpisodeChallengeConfig config, EndlessChallengeModule endlessChallenge,
+    DefinitionsProvider definitions, LocksResolver locks) : IFurtherWork
 {
-    public string? Invitation => HasStarToWin ? "episode_next_overtime" : dares.IsUnlocked ? "episode_next_dare" : null;
+    public string? Invitation => HasStarToWin ? "episode_next_overtime" : endlessChallenge.IsUnlocked ? "episode_next_dare" : null;
 
     bool HasStarToWin => locks.IsUnlocked(config.OpenLock) && definitions.Campaign().levelsOrderConfigs
-        .Any(episode => Enumerable.Range(1, EpisodeChallengeConfig.DifficultySetSize).Any(stars => overtime.CanPlay(episode, stars)));
+        .Any(episode => Enumerable.Range(1, EpisodeChallengeConfig.DifficultySetSize)
+            .Any(stars => episodeChallenge.CanPlay(episode, stars)));
 }

@@ -9,7 +9,7 @@ public sealed class ChallengeStatisticState : StateBase
 /// <summary>Which rewards of the episode challenges are earned, and which of them are claimed.</summary>
 public sealed class ChallengeStatisticModule(
     ChallengeStatisticState state, EpisodeChallengeConfig config,
-    EndlessChallengeModule pass, RewardSaveModule rolls, RewardsApplier applier,
+    EndlessChallengeModule endlessChallenge, RewardSaveModule rolls, RewardsApplier applier,
     SavesManager saves) : MetaModuleBase<ChallengeStatisticState>(state)
 {
     public bool HasRewardToClaim => State.Data.ContainsValue(false);
@@ -43,7 +43,7 @@ public sealed class ChallengeStatisticModule(
         State.Data[key] = true;
         State.SetChanged();
         applier.Grant(GetRewards(episode, stars)
-            .ConvertAll(reward => reward.Scaled(pass.GetChallengePassMultiplier())), RewardSource.Challenge);
+            .ConvertAll(reward => reward.Scaled(endlessChallenge.GetChallengePassMultiplier())), RewardSource.Challenge);
     }
 
     /// <summary>All that was claimed in these episodes, before the pass doubles it.</summary>

@@ -32,7 +32,7 @@ partial class EndlessChallengeModule : IPurchaseHandler<ChallengeRewardsPassShop
             rolls.RemoveAllRewards(property);
         }
         if (!WasChallengeFilled) return;
-        wonLast = State.episodeConfigId;
+        lastWonEpisodeId = State.episodeConfigId;
         State.currentStage = Math.Min(GetCurrentStage() + 1, config.Stages.Count - 1);
         ClearChallenge();
     }

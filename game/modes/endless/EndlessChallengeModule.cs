@@ -10,7 +10,7 @@ public sealed partial class EndlessChallengeModule(
     readonly Random random = streams["EndlessChallenge"];
 
     /// <summary>The id of the episode that was won last, since the game was started.</summary>
-    string? wonLast;
+    string? lastWonEpisodeId;
 
     public bool IsUnlocked => locks.IsUnlocked(config.OpenLock);
     public bool WasChallengeFilled => !string.IsNullOrEmpty(State.episodeConfigId);
@@ -107,7 +107,7 @@ public sealed partial class EndlessChallengeModule(
     {
         var recent = definitions.Campaign().levelsOrderConfigs.Where(episode => passes.Passed(episode.id))
             .TakeLast(config.RecentEpisodeCount).ToArray();
-        return recent.Where(episode => recent.Length < 3 || episode.id != wonLast)
+        return recent.Where(episode => recent.Length < 3 || episode.id != lastWonEpisodeId)
             .Select(episode => new RandomEpisode { EpisodeConfig = episode });
     }
 

@@ -31,12 +31,12 @@ public sealed class TemporaryEventsSign : Element
 {
     [Inject] readonly TemporaryEventsModule schedules = null!;
 
-    readonly CountdownView rest;
+    readonly CountdownView restTimer;
     readonly Element plate;
     readonly Text name;
 
     public TemporaryEventsSign() => this.With(
-        rest = new CountdownView(letters: Skin.Small),
+        restTimer = new CountdownView(letters: Skin.Small),
         plate = new Box(Skin.Chip with { FaceAlpha = 0.85f, Radius = 24, LineWidth = 0 }).Pad(new(18, 6, 18, 10)).With(name = Small()));
 
     TimeSpan RestLeft =>
@@ -45,13 +45,13 @@ public sealed class TemporaryEventsSign : Element
     protected override void Awake()
     {
         RefreshEvery = 0.5f;
-        rest.TimeLeft = () => RestLeft;
+        restTimer.TimeLeft = () => RestLeft;
     }
 
     protected override void Refresh()
     {
-        rest.Active = RestLeft > TimeSpan.Zero;
-        plate.Active = !rest.Active;
+        restTimer.Active = RestLeft > TimeSpan.Zero;
+        plate.Active = !restTimer.Active;
         string key = schedules.IsOn<BossRushTemporaryEventConfig>() ? "boss_rush_title" : "supply_run_title";
         if (name.Key != key) name.Say(key);
     }

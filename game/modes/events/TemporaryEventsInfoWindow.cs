@@ -10,7 +10,7 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
     [Inject] readonly RewardsApplier applier = null!;
 
     readonly RibbonPanel panel;
-    readonly Element cast;
+    readonly Element portraits;
     readonly Text text;
     readonly CountdownView countdown;
     readonly RewardsGridView rewards;
@@ -19,7 +19,7 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
         Backdrop(),
         panel = new RibbonPanel("memo", null).Holding(
             countdown = new CountdownView("ends_in"),
-            cast = Row(gap: -10),
+            portraits = Row(gap: -10),
             text = Body().Wide(Full),
             rewards = new RewardsGridView(columns: 4, mostRows: 1),
             Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144).Do(go => go.Clicked = Go)));
@@ -29,9 +29,9 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
         var meeting = started as BossRushTemporaryEventConfig;
         panel.Head(meeting == null ? "soup" : "memo", meeting == null ? "supply_run_title" : "boss_rush_title");
         text.Say(meeting == null ? "supply_run_begins" : "boss_rush_begins");
-        cast.DestroyAllChild();
-        if (meeting == null) cast.Add(Icon("station_soup_icon", 320));
-        else cast.With([.. meeting.BossConfigsWithDelay.Select(entry => Icon(icons.Of(entry.BossConfig), 280))]);
+        portraits.DestroyAllChild();
+        if (meeting == null) portraits.Add(Icon("station_soup_icon", 320));
+        else portraits.With([.. meeting.BossConfigsWithDelay.Select(entry => Icon(icons.Of(entry.BossConfig), 280))]);
         countdown.TimeLeft = () => schedules.TryGetActiveTimeLeft(scheduleIndex, out var left) ? left : default;
         var source = meeting == null ? RewardSource.SupplyRun : RewardSource.BossRush;
         rewards.UpdateContents(applier.PickScaledRewards(started.RewardsToShowAtStart, source));

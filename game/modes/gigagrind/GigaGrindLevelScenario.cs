@@ -29,7 +29,7 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
     void OnEnemySpawn(Enemy enemy)
     {
         if (mode.DropsLeft(Level) is { Count: > 0 } rewards
-            && random.Happens(GigaGrindMode.Grind(battleRunData).StagesRewardsCount / (float)WavesTotalStrength))
+            && random.Happens(GigaGrindMode.GetRunData(battleRunData).StagesRewardsCount / (float)WavesTotalStrength))
         {
             var reward = rewards.Dequeue();
             enemy.OverrideDropData(reward.Drop, reward.Vfx);

@@ -11,7 +11,7 @@ public sealed class GigaGrindMode(
     public static GigaGrindPlan Plan(BattleRunData run) =>
         run.Entry.modeData as GigaGrindPlan ?? throw new InvalidOperationException("a giga grind run needs its plan");
 
-    public static GigaGrindBattleRunData Grind(BattleRunData run)
+    public static GigaGrindBattleRunData GetRunData(BattleRunData run)
     {
         if (run.GetExtraData<GigaGrindBattleRunData>() is { } grind) return grind;
         run.SetExtraData(grind = new());
@@ -49,7 +49,7 @@ public sealed class GigaGrindMode(
     public Queue<GigaGrindRewardsByGrade.Pair> DropsLeft(Level level)
     {
         var run = level.Scope.Get<BattleRunData>();
-        var grind = Grind(run);
+        var grind = GetRunData(run);
         if (grind.Rewards != null) return grind.Rewards;
         grind.Rewards = [];
         var plan = Plan(run);
@@ -65,7 +65,7 @@ public sealed class GigaGrindMode(
         return grind.Rewards;
     }
 
-    public override void OnRunWon(BattleRunData run) => Grind(run).Granted = module.SetPassedAndGetRewards(run.starsCount);
+    public override void OnRunWon(BattleRunData run) => GetRunData(run).Granted = module.SetPassedAndGetRewards(run.starsCount);
     public override Task Reopen(UiWindowsManager windows) => windows.Show<GigaGrindWindow>().DisplayTask;
 
     public override ILevelScenario? CreateScenario(BaseLevelData data) => data switch
@@ -81,7 +81,7 @@ public sealed class GigaGrindMode(
         var found = run.GetCollectedItemsDefinitions(battle.Get<DefinitionsProvider>())
             .Select(item => new ResourceRewardData(item.Resource, 1, item.Guid, item.Grade));
         // An item that the win paid is among those collected already.
-        var paid = Grind(run).Granted.Where(reward => reward.Resource is not IUnStackableItem);
+        var paid = GetRunData(run).Granted.Where(reward => reward.Resource is not IUnStackableItem);
         return battle.Get<UiWindowsManager>().Show<ExtraItemRewardsWindow>(
             w => w.SetParameters([.. paid, .. found], wereClaimed: false)).DisplayTask;
     }

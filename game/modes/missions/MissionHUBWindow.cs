@@ -70,10 +70,10 @@ public sealed partial class MissionHUBWindow : PanelWindow
     void UpdateMissionsView()
     {
         mode.UpdateDisplay();
-        var now = missions.GetMissionsForDisplay();
-        dailyMissions.Show(now);
-        if (now.SequenceEqual(shown)) return;
-        shown = now;
+        var currentMissions = missions.GetMissionsForDisplay();
+        dailyMissions.Show(currentMissions);
+        if (currentMissions.SequenceEqual(shown)) return;
+        shown = currentMissions;
         foreach (var card in Cards) card.UpdateStateInstantly(selected: card == Cards[0]);
         this.PopInTurn(Cards);
     }

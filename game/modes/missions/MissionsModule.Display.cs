@@ -89,12 +89,12 @@ partial class MissionsModule
     List<Grade> GetRandomGrades()
     {
         List<Grade> grades = [];
-        var open = config.MissionStages.Where(stage => stage.NumberOfStage == GetCurrentStage())
+        var candidates = config.MissionStages.Where(stage => stage.NumberOfStage == GetCurrentStage())
             .SelectMany(stage => stage.MissionRandomSettings).Where(entry => entry is { Weight: > 0, MaxDropDownCount: > 0 }).ToList();
-        while (grades.Count < MissionsConfig.MAX_MISSION_FOR_DISPLAY_COUNT && open.RandomElementByWeight(random) is { } drawn)
+        while (grades.Count < MissionsConfig.MAX_MISSION_FOR_DISPLAY_COUNT && candidates.RandomElementByWeight(random) is { } drawn)
         {
             grades.Add(drawn.Grade);
-            if (grades.Count(grade => grade == drawn.Grade) == drawn.MaxDropDownCount) open.Remove(drawn);
+            if (grades.Count(grade => grade == drawn.Grade) == drawn.MaxDropDownCount) candidates.Remove(drawn);
         }
         return grades;
     }

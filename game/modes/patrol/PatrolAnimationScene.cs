@@ -55,7 +55,7 @@ public sealed class DroneGunActivate : Component
 /// <summary>Throws the one drop of the scene up, and has the drone fetch it.</summary>
 public sealed class PatrolCollectibleItemsController(Body drop, Body drone, Preview preview) : Component
 {
-    const float Force = 1.8f, Resting = 0.5f;
+    const float ThrowHeight = 1.8f, RestHeight = 0.5f;
 
     readonly Vector3 dropPosition = drop.Position;
 
@@ -63,8 +63,8 @@ public sealed class PatrolCollectibleItemsController(Body drop, Body drone, Prev
     {
         drop.Active = true;
         this.Sequence()
-            .Append(this.Animate(0.3f, t => drop.Position = new(0, Force * t, 0), Ease.OutCubic))
-            .Append(this.Animate(0.5f, t => drop.Position = new(0, float.Lerp(Force, Resting, t), 0), Ease.OutBounce));
+            .Append(this.Animate(0.3f, t => drop.Position = new(0, ThrowHeight * t, 0), Ease.OutCubic))
+            .Append(this.Animate(0.5f, t => drop.Position = new(0, float.Lerp(ThrowHeight, RestHeight, t), 0), Ease.OutBounce));
     }
 
     public void CollectMove()

@@ -6,17 +6,18 @@ namespace Meta.PatrolSystem;
 public sealed class PatrolCargo(PatrolConfig config, PatrolPerks perks, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks)
 {
     public List<IRewardCellData> GetRewardsByTime(int seconds, RewardSource source) =>
-        [.. Earned(seconds).Select(entry => Preview(entry, Settle(entry, seconds, source), source))];
+        [.. EarnedRewards(seconds).Select(entry => Preview(entry, WithEarnedCount(entry, seconds, source), source))];
 
     public List<ResourceRewardData> ClaimRewardsByTime(int seconds, RewardSource source)
     {
-        var rewards = applier.PickRandomScaledRewards([.. Earned(seconds).Select(entry => Settle(entry, seconds, source))], source);
+        var rewards = applier.PickRandomScaledRewards(
+            [.. EarnedRewards(seconds).Select(entry => WithEarnedCount(entry, seconds, source))], source);
         applier.ApplyRewards(rewards);
         rolls.RemoveAllRewards(config);
         return rewards;
     }
 
-    IEnumerable<PatrolReward> Earned(int seconds) =>
+    IEnumerable<PatrolReward> EarnedRewards(int seconds) =>
         config.Rewards.Where(entry => entry.GetRewardCount(seconds, perks.PatrolBonusPercent) > 0 && entry.HasUnlockedRewards(locks));
 
     IRewardCellData Preview(PatrolReward entry, RewardSetting earned, RewardSource source)
@@ -33,7 +34,7 @@ public sealed class PatrolCargo(PatrolConfig config, PatrolPerks perks, RewardsA
     }
 
     /// <summary>The reward with the count that the time has earned. An entry that keeps its roll gives only what was rolled.</summary>
-    RewardSetting Settle(PatrolReward entry, int seconds, RewardSource source)
+    RewardSetting WithEarnedCount(PatrolReward entry, int seconds, RewardSource source)
     {
         var kept = entry.ShouldBeSaved ? rolls.GetReward(config, entry, source).FirstOrDefault() : null;
         var rolled = entry.sets.SelectMany(set => set.list)

@@ -33,17 +33,17 @@ public sealed partial class PatrolModule(
     {
         using var step = saves.InOneStep();
         int seconds = GetPatrolTime();
-        if (clock.GetTime() > State.lastClaimTime.Time) Depart();
+        if (clock.GetTime() > State.lastClaimTime.Time) BeginPatrol();
         Claim(PatrolType.Default, seconds, RewardSource.Patrol);
         analytics.TrackEvent("patrolRewardCollected", ("rewardMinute", seconds / 60));
     }
 
     void IStart.Start()
     {
-        if (!State.lastClaimTime.IsSet) Depart();
+        if (!State.lastClaimTime.IsSet) BeginPatrol();
     }
 
-    void Depart()
+    void BeginPatrol()
     {
         State.lastClaimTime = clock.GetTime();
         State.SetChanged();

@@ -2,7 +2,7 @@ namespace UI.Patrol;
 
 partial class PatrolWindow
 {
-    readonly Bar filled;
+    readonly Bar fillBar;
     readonly Text time, claimText;
     readonly RewardsGridView rewards;
     readonly Button claim, quick;
@@ -14,7 +14,7 @@ partial class PatrolWindow
             new PatrolAnimationScene().Size(892, 480),
             Body("patrol_text").Wide(Full),
             Stack().Size(Full, 72).With(
-                filled = Progress(Tone.Gold).Size(840, 64).At(Right),
+                fillBar = Progress(Tone.Gold).Size(840, 64).At(Right),
                 time = Number().Wide(700),
                 Icon("stopwatch", 92).At(Left, 0, 4)),
             rewards = new RewardsGridView(columns: 5, mostRows: 2, emptyKey: "patrol_empty"),

@@ -6,7 +6,7 @@ public sealed partial class PatrolWindow : PanelWindow
     [Inject] readonly PatrolModule patrol = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    long shownLoad = -1;
+    long shownTotal = -1;
 
     protected override void Awake()
     {
@@ -20,7 +20,7 @@ public sealed partial class PatrolWindow : PanelWindow
     protected override void Refresh()
     {
         bool isFull = patrol.IsMaxPatrolTimeReached(out int seconds);
-        filled.Value = (float)seconds / patrol.PatrolTime;
+        fillBar.Value = (float)seconds / patrol.PatrolTime;
         if (isFull) time.Say("patrol_full");
         else time.Say("patrol_time", Canvas!.Texts.Write(TimeSpan.FromSeconds(seconds)));
         claim.Interactable = patrol.CanClaimRewards(out int wait);
@@ -28,18 +28,18 @@ public sealed partial class PatrolWindow : PanelWindow
         else claimText.Value = Canvas!.Texts.Write(TimeSpan.FromSeconds(wait));
         claimBadge.Mark = patrol.CanClaimAfterMinimalTime ? "!" : null;
         quickBadge.Mark = patrol.CanClaimAnyQuickPatrol ? "!" : null;
-        ShowLoad();
+        ShowRewards();
     }
 
     /// <summary>
     /// Shows the rewards again only when they have changed, because new cells would lose the touch that rests on an old one.
     /// </summary>
-    void ShowLoad()
+    void ShowRewards()
     {
         var preview = patrol.GetPreviewRewards();
-        long load = preview.Sum(reward => (long)reward.Count);
-        if (load != shownLoad) rewards.UpdateContents(preview, animate: shownLoad < 0);
-        shownLoad = load;
+        long total = preview.Sum(reward => (long)reward.Count);
+        if (total != shownTotal) rewards.UpdateContents(preview, animate: shownTotal < 0);
+        shownTotal = total;
     }
 
     void Claim()

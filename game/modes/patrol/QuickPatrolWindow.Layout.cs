@@ -6,7 +6,7 @@ partial class QuickPatrolWindow
     readonly RewardsGridView rewards;
     readonly AdvertisementContainer ad;
     readonly PriceButton buy;
-    readonly Button free, club;
+    readonly Button free, joinClub;
     readonly Picture clubIcon;
     readonly Badge adBadge = new(), fuelBadge = new();
 
@@ -24,7 +24,7 @@ partial class QuickPatrolWindow
                     Stack().With(
                         buy = new PriceButton(Tone.Gold).Size(420, 136),
                         free = Button(Tone.Green, "patrol_quick_free", letters: Skin.Heading).Size(420, 136),
-                        club = Button(Tone.Blue).Size(420, 136)
+                        joinClub = Button(Tone.Blue).Size(420, 136)
                             .With(clubIcon = Icon("hub_club", 80), new Text(Skin.Label.On(Tone.Blue), "patrol_join")),
                         fuelBadge),
                     fuelLeft = Small().Wide(420))));

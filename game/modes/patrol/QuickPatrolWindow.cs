@@ -13,7 +13,7 @@ public sealed partial class QuickPatrolWindow : PanelWindow
     {
         buy.Clicked = BuyQuickPatrol;
         free.Clicked = () => patrol.TryGetQuickPatrolForFree();
-        club.Clicked = () => windows.Show<MonthlyCardsWindow>();
+        joinClub.Clicked = () => windows.Show<MonthlyCardsWindow>();
         ad.Setup("QuickPatrol", _ => patrol.TryGetQuickPatrolForAd(), inGame: false);
         Listen<PatrolClaimedEvent>(_ => RefreshSoon());
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
@@ -35,12 +35,12 @@ public sealed partial class QuickPatrolWindow : PanelWindow
     void ShowFuel()
     {
         buy.Active = patrol.RemainingQuickPatrolsForEnergy.Left > 0;
-        club.Active = !buy.Active && !patrol.CanGetQuickPatrolForFree && perks.HasDisabledFreeQuickPatrolCount;
-        free.Active = !buy.Active && !club.Active;
+        joinClub.Active = !buy.Active && !patrol.CanGetQuickPatrolForFree && perks.HasDisabledFreeQuickPatrolCount;
+        free.Active = !buy.Active && !joinClub.Active;
         free.Interactable = patrol.CanGetQuickPatrolForFree;
         if (patrol.Config.QuickPatrolPrice is { } price) buy.Setup(price);
-        if (club.Active) clubIcon.Art = perks.FreeQuickPatrolsData.First(entry => !entry.IsActive).Icon ?? "hub_club";
-        if (club.Active && perks.MaxEnabledFreeQuickPatrolCount == 0) fuelLeft.Say("patrol_quick_club");
+        if (joinClub.Active) clubIcon.Art = perks.FreeQuickPatrolsData.First(entry => !entry.IsActive).Icon ?? "hub_club";
+        if (joinClub.Active && perks.MaxEnabledFreeQuickPatrolCount == 0) fuelLeft.Say("patrol_quick_club");
         else ShowLeft(fuelLeft, buy.Active ? patrol.RemainingQuickPatrolsForEnergy : patrol.RemainingFreeQuickPatrols);
     }
 

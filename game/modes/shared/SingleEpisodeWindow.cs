@@ -13,10 +13,10 @@ public abstract class SingleEpisodeWindow<TMode> : CustomRenderWindow where TMod
     readonly EnterCostView cost;
     readonly Button startButton;
 
-    /// <param name="purses">The resources of which the balance is shown: what the entry costs, and what a win pays.</param>
-    protected SingleEpisodeWindow(BaseEpisodeCell poster, uint upper, uint lower, params string[] purses) => this.With(
+    /// <param name="resourceIds">The resources of which the balance is shown: what the entry costs, and what a win pays.</param>
+    protected SingleEpisodeWindow(BaseEpisodeCell poster, uint upper, uint lower, params string[] resourceIds) => this.With(
         new Box(new(upper, lower, 0, 0, 0)) { Solid = true }.FillScreen(),
-        Row(gap: 46).At(TopLeft, 44, 24).With([.. purses.Select(id => new GameResourceView(id, 270))]),
+        Row(gap: 46).At(TopLeft, 44, 24).With([.. resourceIds.Select(id => new GameResourceView(id, 270))]),
         IconButton(Tone.Red, "close").At(TopRight, 24, 24).Do(b => b.Clicked = Close),
         this.poster = poster.At(Center, 0, 90),
         startButton = Button(Tone.Gold, "episode_start", letters: Skin.Hero)

@@ -3,7 +3,7 @@ namespace UI.SupplyRun;
 /// <summary>Offers one more try for a price or an advertisement when none is left. It closes at midnight, which brings new ones.</summary>
 public sealed class ConfirmSupplyRunWindow : PanelWindow
 {
-    [Inject] readonly SupplyRunsModule tries = null!;
+    [Inject] readonly SupplyRunsModule supplyRuns = null!;
     [Inject] readonly SupplyRunsGlobalConfig config = null!;
     [Inject] readonly MetaShopHelper shop = null!;
     [Inject] readonly IAnalyticsProvider analytics = null!;
@@ -28,18 +28,18 @@ public sealed class ConfirmSupplyRunWindow : PanelWindow
         Listen<DayResetEvent>(_ => Close());
     }
 
-    protected override void Refresh() => ad.SetInteractable(tries.AdsAvailable);
+    protected override void Refresh() => ad.SetInteractable(supplyRuns.AdsAvailable);
 
     void OnAdShown()
     {
-        if (!tries.TrySpendAds()) return;
+        if (!supplyRuns.TrySpendAds()) return;
         analytics.TrackEvent("adSupplyRunTry");
         if (Alive) Close();
     }
 
     void Buy()
     {
-        if (tries.TryBuy()) Close();
+        if (supplyRuns.TryBuy()) Close();
         else if (!shop.TryShowCrystals()) buy.Shake();
     }
 }

@@ -1,7 +1,7 @@
 namespace Modes;
 
 public sealed class SupplyRunMode(
-    SupplyRunsModule tries, SupplyRunLeaderboardModule board,
+    SupplyRunsModule supplyRuns, SupplyRunLeaderboardModule board,
     SupplyRunsGlobalConfig config, TemporaryEventsModule schedules, BattleEntry battles)
     : BattleMode(EpisodeType.SupplyRun, RewardSource.SupplyRun)
 {
@@ -12,10 +12,10 @@ public sealed class SupplyRunMode(
     public bool TryStart()
     {
         if (!IsOn) return false;
-        var entry = new RunEntry(Type, tries.SupplyRunTemporaryEventConfig!.EpisodeConfig) { mightType = config.mightType };
+        var entry = new RunEntry(Type, supplyRuns.SupplyRunTemporaryEventConfig!.EpisodeConfig) { mightType = config.mightType };
         return battles.TryStart(new(entry)
         {
-            Fee = new(() => tries.AvailableTriesCount > 0, tries.TrySpend, tries.Refund),
+            Fee = new(() => supplyRuns.AvailableTriesCount > 0, supplyRuns.TrySpend, supplyRuns.Refund),
             CountsStart = false,
         });
     }

@@ -9,13 +9,13 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
 
     readonly Text news;
     readonly CountdownView countdown;
-    readonly AnimateLeaderboardView animated;
+    readonly AnimateLeaderboardView leaderboard;
     readonly Button go, done;
 
     public SupplyRunPlaceInfoWindow() => Frame("supply_run_title", width: 980).With(
         countdown = new CountdownView("ends_in"),
         news = Label().Wide(Full).Colored(Skin.Highlight),
-        animated = new AnimateLeaderboardView().Size(Full, 930),
+        leaderboard = new AnimateLeaderboardView().Size(Full, 930),
         go = Button(Tone.Gold, "event_go", letters: Skin.Title).Size(540, 144),
         done = Button(Tone.Gold, "error_ok", letters: Skin.Title).Size(540, 144));
 
@@ -24,7 +24,7 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
     protected override void Awake()
     {
         countdown.TimeLeft = board.GetTimeUntilEndOfLeaderboard;
-        animated.OnAnimationFinished += ShowPrize;
+        leaderboard.OnAnimationFinished += ShowPrize;
         done.Clicked = Close;
         go.Clicked = () =>
         {
@@ -39,10 +39,10 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
         countdown.Active = go.Active = !IsOver;
         done.Active = IsOver;
         news.Say(IsOver ? "board_over" : "board_moved");
-        if (board.WasPlaceChanged()) animated.StartAnimation(board);
+        if (board.WasPlaceChanged()) leaderboard.StartAnimation(board);
         else
         {
-            animated.UpdateContent(board);
+            leaderboard.UpdateContent(board);
             ShowPrize();
         }
     }

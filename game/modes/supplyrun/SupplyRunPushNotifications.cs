@@ -3,7 +3,7 @@ namespace Meta.SupplyRunTriesController;
 /// <summary>
 /// Reminds the player in the evening that a Soup Run has begun, that it is still on, and that soup is left for the wheel.
 /// </summary>
-sealed class SupplyRunPushNotifications(Scope account, SupplyRunLeaderboardModule board, SupplyRunsModule tries, ITimeProvider clock)
+sealed class SupplyRunPushNotifications(Scope account, SupplyRunLeaderboardModule board, SupplyRunsModule supplyRuns, ITimeProvider clock)
     : INotificationSource, IPushNotificationTrigger, IStart
 {
     public event Action? OnRescheduleNotifications;
@@ -21,10 +21,10 @@ sealed class SupplyRunPushNotifications(Scope account, SupplyRunLeaderboardModul
         var today = clock.GetDay();
         var evening = config.localTimeToPushSupplyRun;
         bool isFirstDay = board.GetTodayNumberInPeriod() == 1;
-        if (isFirstDay && !tries.HasPlayedToday()) plan.OnDay(config.newSupplyRunStartedText, today, evening);
+        if (isFirstDay && !supplyRuns.HasPlayedToday()) plan.OnDay(config.newSupplyRunStartedText, today, evening);
         if (board.HasPlayedDuringCurrentLeaderboardCycle())
         {
-            var first = isFirstDay || tries.HasPlayedToday() ? today.AddDays(1) : today;
+            var first = isFirstDay || supplyRuns.HasPlayedToday() ? today.AddDays(1) : today;
             for (var day = first; day < board.GetActiveEndOfLeaderboard(); day = day.AddDays(1))
                 plan.OnDay(config.supplyRunIsReadyText, day, evening);
         }

@@ -12,7 +12,7 @@ public interface ISupplyRunRoulette
 /// <summary>The Soup Run: its board, the day's tries, and the ways to its shop and its wheel.</summary>
 public sealed partial class SupplyRunWindow : PanelWindow
 {
-    [Inject] readonly SupplyRunsModule tries = null!;
+    [Inject] readonly SupplyRunsModule supplyRuns = null!;
     [Inject] readonly SupplyRunLeaderboardModule board = null!;
     [Inject] readonly SupplyRunMode mode = null!;
     [Inject] readonly VipCardModule club = null!;
@@ -37,7 +37,7 @@ public sealed partial class SupplyRunWindow : PanelWindow
 
     protected override void OnShow()
     {
-        if (tries.SupplyRunTemporaryEventConfig != null) return;
+        if (supplyRuns.SupplyRunTemporaryEventConfig != null) return;
         leaderboard.Active = false;
         Close();
     }
@@ -46,7 +46,7 @@ public sealed partial class SupplyRunWindow : PanelWindow
 
     protected override void Refresh()
     {
-        int left = tries.AvailableTriesCount;
+        int left = supplyRuns.AvailableTriesCount;
         start.Interactable = triesRow.Active = mode.IsOn;
         oneMore.Active = untilReset.Active = mode.IsOn && left < 1;
         start.Active = !oneMore.Active;

@@ -71,12 +71,12 @@ public sealed class SupplyRunsModule(
         State.SetChanged();
     }
 
-    void IStart.Start() => account.Listen<WasEventChanged>(Follow);
+    void IStart.Start() => account.Listen<WasEventChanged>(OnEventChanged);
 
-    void Follow(WasEventChanged e)
+    void OnEventChanged(WasEventChanged e)
     {
         if (!schedules.ChangesPlayed<SupplyRunTemporaryEventConfig>(e)) return;
-        if (SupplyRunTemporaryEventConfig is { } run) progress.ResetProgress(run.EpisodeConfig.id);
+        if (SupplyRunTemporaryEventConfig is { } eventConfig) progress.ResetProgress(eventConfig.EpisodeConfig.id);
         account.Publish(new OnSupplyRunUpdated());
     }
 

@@ -6,7 +6,7 @@ partial class CarriageElementView
     const float CardWidth = 570, CardX = 240, RewardsGap = 10, LargestReward = 180;
 
     readonly Picture picture, glow;
-    readonly Element plate, card, power, locked, claimed;
+    readonly Element plate, card, power, lockIcon, claimedText;
     readonly Text digits, title, powerText;
     readonly Element rewards;
     readonly Button start, claim;
@@ -21,8 +21,8 @@ partial class CarriageElementView
             rewards = Row(RewardsGap).High(LargestReward).At(Top, 0, 76),
             start = Button(Tone.Gold, "train_board", letters: Skin.Heading).Size(380, 116).At(Bottom, 0, 32),
             claim = Button(Tone.Green, "claim", letters: Skin.Heading).Size(380, 116).At(Bottom, 0, 32),
-            locked = Icon("lock", 88).At(Bottom, 0, 46),
-            claimed = Label("train_done").Colored(Skin.Gain).At(Bottom, 0, 66)),
+            lockIcon = Icon("lock", 88).At(Bottom, 0, 46),
+            claimedText = Label("train_done").Colored(Skin.Gain).At(Bottom, 0, 66)),
         power = new Box(Skin.Chip).High(62).Row(8).Pad(new(10, 0, 24, 0)).At(Center, TrainEnterWindow.TrackX, -24).Hidden().With(
             Icon("might", 52),
             powerText = Number()));

@@ -42,10 +42,10 @@ public sealed partial class CarriageElementView : Element, IShows<int>
         digits.Value = $"{number}";
         title.Say(episode.TitleLocalizationKey);
         start.Active = train.CanStart(number);
-        claimed.Active = !start.Active && train.WasLevelClaimed(number);
-        claim.Active = glow.Active = !start.Active && !claimed.Active && train.WasLevelPassed(number);
-        locked.Active = !start.Active && !train.WasLevelPassed(number);
-        picture.Tint = locked.Active ? 0xA0A8D0u : Skin.White;
+        claimedText.Active = !start.Active && train.WasLevelClaimed(number);
+        claim.Active = glow.Active = !start.Active && !claimedText.Active && train.WasLevelPassed(number);
+        lockIcon.Active = !start.Active && !train.WasLevelPassed(number);
+        picture.Tint = lockIcon.Active ? 0xA0A8D0u : Skin.White;
         ShowMight(episode.powerRequirement?.requiredPower);
         ShowRewards(train.GetRewards(number));
     }

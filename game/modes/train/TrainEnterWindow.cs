@@ -25,7 +25,7 @@ public sealed partial class TrainEnterWindow : CustomRenderWindow, IBlockingJoys
     void Setup(float seconds)
     {
         cells.Show([CarriageElementView.Engine, .. train.GetCarriagesNumbers()]);
-        int above = cells.Cells.Count - 1 - train.GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel();
-        scroll.ScrollTo(scroll.Pad.Top + (above + 0.5f) * CarriageElementView.Length - scroll.Size.Y * 0.6f, seconds);
+        int cellsAbove = cells.Cells.Count - 1 - train.GetIndexOfFirstUnclaimedRewardOrLastOpenedLevel();
+        scroll.ScrollTo(scroll.Pad.Top + (cellsAbove + 0.5f) * CarriageElementView.Length - scroll.Size.Y * 0.6f, seconds);
     }
 }

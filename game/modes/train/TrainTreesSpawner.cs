@@ -8,7 +8,7 @@ public sealed class TrainTreesSpawner(float speed) : Element
 
     [Inject] readonly Random random = null!;
 
-    float nextIn;
+    float nextTreeIn;
 
     protected override void Awake()
     {
@@ -24,8 +24,8 @@ public sealed class TrainTreesSpawner(float speed) : Element
             tree.Position -= new Vector2(0, speed * dt);
             if (tree.Position.Y < -Edge) tree.Active = false;
         }
-        if ((nextIn -= dt) > 0) return;
-        nextIn = random.Between(MinInterval, MaxInterval);
+        if ((nextTreeIn -= dt) > 0) return;
+        nextTreeIn = random.Between(MinInterval, MaxInterval);
         Plant(Edge);
     }
 

@@ -60,8 +60,9 @@ public sealed class IdleMachineTests : IDisposable
     [InlineData(1010, 10, 1, 0)]
     public void It_pours_the_largest_pick_ups_first(long count, int hundreds, int tens, int ones)
     {
-        var change = IdleMachine.Change(game.Get<DefinitionsProvider>().Get<IdleGeneratorConfig>(Press), count).Select(kind => kind.count);
-        Assert.Equal([.. Enumerable.Repeat(100, hundreds), .. Enumerable.Repeat(10, tens), .. Enumerable.Repeat(1, ones)], change);
+        var config = game.Get<DefinitionsProvider>().Get<IdleGeneratorConfig>(Press);
+        var counts = IdleMachine.SplitIntoPickUps(config, count).Select(kind => kind.count);
+        Assert.Equal([.. Enumerable.Repeat(100, hundreds), .. Enumerable.Repeat(10, tens), .. Enumerable.Repeat(1, ones)], counts);
     }
 
     [Theory]

@@ -21,15 +21,16 @@ public sealed class IndicatorPrompt : PromptBase<IndicatorPromptParameters>
 
     /// <summary>
     /// Where a line from the middle of the screen leaves the area of the arrows, counted from the middle. The corner of the screen that
-    /// begins at `hidden` does not belong to it.
+    /// begins at `hiddenCorner` does not belong to it.
     /// </summary>
-    public static Vector2 OnEdge(Vector2 way, Vector2 hidden = default)
+    public static Vector2 OnEdge(Vector2 way, Vector2 hiddenCorner = default)
     {
         var bounds = PromptsContainer.IndicatorBounds;
         var half = Canvas.Whole / 2;
         var room = half - new Vector2(way.X > 0 ? bounds.Right : bounds.Left, way.Y > 0 ? bounds.Top : bounds.Bottom);
         float share = 1 / MathF.Max(MathF.Abs(way.X) / room.X, MathF.Abs(way.Y) / room.Y);
-        if (way.X * hidden.X > 0 && way.Y * hidden.Y > 0) share = MathF.Min(share, MathF.Max(hidden.X / way.X, hidden.Y / way.Y));
+        if (way.X * hiddenCorner.X > 0 && way.Y * hiddenCorner.Y > 0)
+            share = MathF.Min(share, MathF.Max(hiddenCorner.X / way.X, hiddenCorner.Y / way.Y));
         return way * share;
     }
 

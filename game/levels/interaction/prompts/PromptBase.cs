@@ -20,7 +20,7 @@ public abstract class PromptBase : Element
     protected virtual float TargetScale => 1;
 
     /// <summary>It shrinks away and goes back to the container.</summary>
-    public void Hide(Action? hidden = null)
+    public void Hide(Action? onHidden = null)
     {
         if (isHiding || !Alive) return;
         isHiding = true;
@@ -31,7 +31,7 @@ public abstract class PromptBase : Element
         {
             isHiding = false;
             Release();
-            hidden?.Invoke();
+            onHidden?.Invoke();
         });
     }
 

@@ -45,7 +45,7 @@ public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
         price.Setup(Offer.Price);
         buy.Active = Offer.Type != PriceType.Ad;
         adContainer.Active = !buy.Active;
-        adContainer.Setup(Offer.AdId, _ => Sold(parameters), parameters.isAdsInGame);
+        adContainer.Setup(Offer.AdId, _ => OnSold(parameters), parameters.isAdsInGame);
         RefreshSoon();
     }
 
@@ -57,10 +57,10 @@ public sealed class PurchasePrompt : PromptBase<PurchasePromptParameters>
         using var step = saves.InOneStep();
         if (Offer.Type == PriceType.Resources && !(Parameters.buyCondition?.Invoke() ?? resources.TrySpend(Offer.Price, "PurchasePrompt")))
             return;
-        Sold(Parameters);
+        OnSold(Parameters);
     }
 
-    void Sold(PurchasePromptParameters sale)
+    void OnSold(PurchasePromptParameters sale)
     {
         if (Alive && ReferenceEquals(sale, Parameters)) Active = false;
         sale.successCallback?.Invoke();

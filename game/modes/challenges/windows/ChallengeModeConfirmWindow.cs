@@ -6,7 +6,7 @@ public sealed class ChallengeModeConfirmWindow : PanelWindow
     [Inject] readonly EpisodeChallengeMode mode = null!;
     [Inject] readonly EpisodeChallengeConfig config = null!;
     [Inject] readonly ChallengeStatisticModule statistics = null!;
-    [Inject] readonly EndlessChallengeModule pass = null!;
+    [Inject] readonly EndlessChallengeModule endlessChallenge = null!;
     [Inject] readonly MightModule might = null!;
 
     readonly Picture image;
@@ -59,6 +59,6 @@ public sealed class ChallengeModeConfirmWindow : PanelWindow
         description.Say($"challenge_stars{starsCount}");
         power.Text.Colored(own >= needed ? Skin.Gain : Skin.Lack).Value = $"{own}/{needed}";
         rewards.UpdateContents(statistics.GetRewards(episode, starsCount)
-            .Select(reward => reward.Scaled(pass.GetChallengePassMultiplier())));
+            .Select(reward => reward.Scaled(endlessChallenge.GetChallengePassMultiplier())));
     }
 }

@@ -87,21 +87,21 @@ public sealed class LeaderboardBotPlanner(LocksResolver locks, RandomStreams str
         for (int number = 1; number <= config.periodInDays; number++)
         {
             var day = days[number] = new();
-            for (int i = Times(random.Between(bot.minGamePassCountPerDay, bot.maxGamePassCountPerDay)); i > 0; i--)
+            for (int i = RollCount(random.Between(bot.minGamePassCountPerDay, bot.maxGamePassCountPerDay)); i > 0; i--)
             {
                 var time = TimeOfDay(bot);
                 day.gamePassDataList.Add(
                     new() { activityTime = time, rewardMultiplier = random.Between(bot.minRewardMultiplier, bot.maxRewardMultiplier) });
             }
-            for (int i = Times(number == config.periodInDays ? bot.lastDayDonationChance : bot.addSourceProbabilityPerDay); i > 0; i--)
+            for (int i = RollCount(number == config.periodInDays ? bot.lastDayDonationChance : bot.addSourceProbabilityPerDay); i > 0; i--)
                 day.addSourceDataList.Add(new() { activityTime = TimeOfDay(bot) });
-            for (int i = Math.Min(Times(bot.progressRewardsProbabilityPerDay), progressRewardsLeft); i > 0; i--, progressRewardsLeft--)
+            for (int i = Math.Min(RollCount(bot.progressRewardsProbabilityPerDay), progressRewardsLeft); i > 0; i--, progressRewardsLeft--)
                 day.progressRewardsList.Add(new() { activityTime = TimeOfDay(bot) });
         }
         return days;
     }
 
-    int Times(float expected) => (int)expected + (expected % 1 > random.NextSingle() ? 1 : 0);
+    int RollCount(float expected) => (int)expected + (expected % 1 > random.NextSingle() ? 1 : 0);
 
     SerializedTime TimeOfDay(LeaderboardBot bot)
     {

@@ -24,7 +24,7 @@ public sealed partial class SupplyRunLeaderboardModule
     {
         (this.defaultConfig, this.schedules, this.definitions, this.run) = (defaultConfig, schedules, definitions, run);
         services.Account.Listen<WasPastEventCleared>(PayWhatWasLeft);
-        services.Account.Listen<WasEventChanged>(Follow);
+        services.Account.Listen<WasEventChanged>(OnEventChanged);
     }
 
     public override LeaderboardConfig LeaderboardConfig =>
@@ -78,12 +78,12 @@ public sealed partial class SupplyRunLeaderboardModule
         Services.Account.Publish(new GameResources.RewardsClaimedEvent(prize, RewardSource.leaderboardRewards));
     }
 
-    void Follow(WasEventChanged e)
+    void OnEventChanged(WasEventChanged e)
     {
         if (!schedules.ChangesPlayed<SupplyRunTemporaryEventConfig>(e)) return;
-        if (schedules.Current<SupplyRunTemporaryEventConfig>() is { } run)
+        if (schedules.Current<SupplyRunTemporaryEventConfig>() is { } eventConfig)
         {
-            ClearFullProgress(run.LeaderboardConfig);
+            ClearFullProgress(eventConfig.LeaderboardConfig);
             GetStateWithStartDateUpdate();
         }
         Services.Account.Publish(new OnSupplyRunLeaderboardCleared());
