@@ -93,7 +93,7 @@ public abstract class BoosterEffect(BoosterEffectData data, BoosterGrant grant)
     }
 
     /// <summary>A visual on the carrier that ends by itself.</summary>
-    protected void Flash(BoosterVfx? look, float seconds = 0) => look?.Show(Applier.ObjectPool, Unit).EndAfter(seconds);
+    protected void ShowBriefly(BoosterVfx? look, float seconds = 0) => look?.Show(Applier.ObjectPool, Unit).EndAfter(seconds);
 
     /// <summary>What the carrier's resists leave of an amount or a time.</summary>
     protected double Resisted(string? effectTag, double value, ResistModifier modifier)

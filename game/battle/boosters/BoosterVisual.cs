@@ -10,7 +10,7 @@ public sealed class BoosterVisual : Body
     [Inject] readonly AudioPlayer sounds = null!;
 
     readonly uint color;
-    Model? tinted;
+    Model? tintedModel;
     float untilLoop, untilEnd, tint;
 
     public BoosterVisual(BoosterVfx look)
@@ -36,13 +36,13 @@ public sealed class BoosterVisual : Body
         if (Look.sound != null) sounds.Play(Look.sound, WorldPosition);
         var carrier = FindUp<Unit>();
         tint = Look.tint * (carrier is Enemy { Tag: EnemyTag.Boss } ? BossTint : 1);
-        tinted = tint <= 0 ? null : carrier switch { Enemy enemy => enemy.Model, Player hero => hero.Character.Model, _ => null };
+        tintedModel = tint <= 0 ? null : carrier switch { Enemy enemy => enemy.Model, Player hero => hero.Character.Model, _ => null };
     }
 
     protected override void Update(float dt)
     {
         // Set in every frame, because another visual of the same carrier clears the tint when it ends.
-        tinted?.Tint = (color, tint);
+        tintedModel?.Tint = (color, tint);
         if (Look.loop != null && dt > 0 && (untilLoop -= dt) <= 0)
         {
             untilLoop = Look.every;
@@ -51,5 +51,5 @@ public sealed class BoosterVisual : Body
         if ((untilEnd -= dt) < 0) Release();
     }
 
-    protected override void OnDisable() => tinted?.Tint = default;
+    protected override void OnDisable() => tintedModel?.Tint = default;
 }

@@ -20,7 +20,7 @@ public sealed class EnemiesContainer(Scope scope)
     /// <summary>Those that have shown themselves.</summary>
     public IReadOnlyList<Enemy> GetAvailableBosses => bosses;
     /// <summary>Enemies, allies and things, one after the other.</summary>
-    public IReadOnlyList<Enemy> GetAllAvailableEnemies => field ??= new Joined(enemies, allies, chests);
+    public IReadOnlyList<Enemy> GetAllAvailableEnemies => field ??= new JoinedLists(enemies, allies, chests);
 
     /// <summary>How many the stage still waits for.</summary>
     public int EnemiesCount => Sum(static _ => 1);
@@ -71,10 +71,10 @@ public sealed class EnemiesContainer(Scope scope)
     public static bool Counts(Enemy enemy) =>
         enemy.IsAliveEnemy && !enemy.KillNotRequiredForLevelCompletion && !enemy.ShouldBeIgnored;
 
-    int Sum(Func<Enemy, int> of)
+    int Sum(Func<Enemy, int> selector)
     {
         int sum = 0;
-        foreach (var enemy in enemies) if (Counts(enemy)) sum += of(enemy);
+        foreach (var enemy in enemies) if (Counts(enemy)) sum += selector(enemy);
         return sum;
     }
 
@@ -121,7 +121,7 @@ public sealed class EnemiesContainer(Scope scope)
         }
     }
 
-    sealed class Joined(List<Enemy> first, List<Enemy> second, List<Enemy> third) : IReadOnlyList<Enemy>
+    sealed class JoinedLists(List<Enemy> first, List<Enemy> second, List<Enemy> third) : IReadOnlyList<Enemy>
     {
         public int Count => first.Count + second.Count + third.Count;
         public Enemy this[int i] => i < first.Count ? first[i] : (i -= first.Count) < second.Count ? second[i] : third[i - second.Count];

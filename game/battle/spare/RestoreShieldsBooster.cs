@@ -17,7 +17,7 @@ public sealed class RestoreShieldsBooster(RestoreShieldsBoosterData data, Booste
 
     public override void Reactivate()
     {
-        Flash(EffectData.activateEffectTemplate);
+        ShowBriefly(EffectData.activateEffectTemplate);
         Unit.Health!.RestoreShields(EffectData.restorePercent, true);
     }
 }

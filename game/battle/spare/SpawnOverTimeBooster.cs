@@ -54,11 +54,11 @@ public sealed class SpawnOverTimeBooster(SpawnOverTimeBoosterData data, BoosterG
     void Spawn(SpawnOverTimeBoosterData data, BoosterSpawner spawner, Vector3 from)
     {
         var enemies = spawner.Resolve(data.enemiesToSpawn, data.ToSpawnEnemiesOverrides);
-        foreach (var template in spawner.Draw(
+        foreach (var template in spawner.Pick(
             enemies, data.spawnAllEnemies ? enemies.Length : data.enemyCount, inTurn: data.spawnAllEnemies))
             spawner.SpawnEnemy(template, data.spawnMode, from, data.radiusToSpawn, data.applyLevelBoosters);
         int count = data.spawnAllObjects ? data.objectsToSpawn.Length : data.objectsCount;
-        foreach (var template in spawner.Draw(data.objectsToSpawn, count, inTurn: data.spawnAllObjects))
+        foreach (var template in spawner.Pick(data.objectsToSpawn, count, inTurn: data.spawnAllObjects))
             spawner.SpawnObject(template, data.spawnModeObjects, from, data.radiusToSpawnObjects);
         if (data.objectsToSpawn.Length > 0) data.vfxOnSpawnObjects?.ShowAt(Applier.ObjectPool, from);
     }

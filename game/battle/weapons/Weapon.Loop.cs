@@ -11,7 +11,7 @@ partial class Weapon
     /// <summary>Seconds left of the reload.</summary>
     public float delayTime { get; private set; }
     /// <summary>What this frame overshot of a reload. It counts for the next one, so the rate does not depend on the frame rate.</summary>
-    float late;
+    float overshoot;
     int volleys;
 
     public bool IsAttacking => phase != Phase.Idle;
@@ -57,7 +57,7 @@ partial class Weapon
         phase = Phase.Animating;
         soundPlayer?.PlayStartAttackSound();
         soundPlayer?.PlayAttackSound(parameters.MainWeaponCharacteristics ?? config);
-        Show(onAttack: true, throughoutAttack: true);
+        ShowAttachments(onAttack: true, throughoutAttack: true);
         animation = animator?.PlayAttackAnimation() ?? default;
     }
 
@@ -69,17 +69,17 @@ partial class Weapon
         phase = Phase.Firing;
         volleys = 0;
         played.GetAwaiter().GetResult();
-        Show(onAttack: false, throughoutAttack: true);
+        ShowAttachments(onAttack: false, throughoutAttack: true);
         AttackCount++;
         Owner!.UnitEventBus.PushMessage(new OnShoot(config, WeaponType));
         if (attack == null || !Owner.IsAlive)
         {
             phase = Phase.Idle;
-            Show(onAttack: false, throughoutAttack: false);
+            ShowAttachments(onAttack: false, throughoutAttack: false);
             return;
         }
 
-        if (Owner.CanAttack) Kick();
+        if (Owner.CanAttack) PlayShotEffects();
         bool forward = ShouldAttackForward || TargetAttackDirectionBehaviour != null && Target is not { IsAlive: true };
         ShouldAttackForward = false;
         if (forward) attack.AttackForward();
@@ -92,17 +92,17 @@ partial class Weapon
         if (attack is not { IsRunning: false }) return;
         phase = Phase.Idle;
         isReloading = true;
-        delayTime = MathF.Max(0, (float)parameters.GetAttackDelay(config) - late);
-        Show(onAttack: false, throughoutAttack: false);
+        delayTime = MathF.Max(0, (float)parameters.GetAttackDelay(config) - overshoot);
+        ShowAttachments(onAttack: false, throughoutAttack: false);
         OnShoot?.Invoke();
         CountReload(0);
     }
 
     void CountReload(float dt)
     {
-        late = 0;
+        overshoot = 0;
         if (!isReloading || (delayTime -= dt) > Countdown.Slack) return;
-        late = -delayTime;
+        overshoot = -delayTime;
         isReloading = false;
         delayTime = 0;              // exactly 0, because minds ask whether any is left
         attack?.OnReload();
@@ -110,12 +110,12 @@ partial class Weapon
 
     void OnVolley()
     {
-        if (volleys++ > 0) Kick(template.volleySound);
+        if (volleys++ > 0) PlayShotEffects(template.volleySound);
         OnAttackBehaviourShoot?.Invoke();
     }
 
     /// <summary>Muzzle fire and recoil.</summary>
-    void Kick(string? sound = null)
+    void PlayShotEffects(string? sound = null)
     {
         string? effect = template.attackEffects.Length > 0 ? battlefield.Random.Pick(template.attackEffects) : null;
         battlefield.Play(effect, sound, Vector3.Transform(Muzzle, ToWorld), Bearing.Facing(this));

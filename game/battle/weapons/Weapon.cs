@@ -6,12 +6,12 @@ namespace Battle;
 /// </summary>
 public sealed partial class Weapon : Body
 {
-    static readonly WeaponTemplate unseen = new();
+    static readonly WeaponTemplate emptyTemplate = new();
 
     readonly WeaponTemplate template;
     readonly Model? model;
     readonly AttackIndicator attackIndicator;
-    readonly Action relay;
+    readonly Action onVolley;
     Battlefield battlefield = null!;
     UnitParameters parameters = null!;
     BaseWeaponCharacteristics config = null!;
@@ -23,13 +23,13 @@ public sealed partial class Weapon : Body
 
     public Weapon(WeaponTemplate? template = null)
     {
-        this.template = template ??= unseen;
+        this.template = template ??= emptyTemplate;
         Scale = new(template.size);
         if (template.shape != null) model = Add(new Model(template.shape) { HidesNobody = true });
         if (template.projectileStart is { } muzzle) ProjectileStartTR = Add(new Body { Name = "projectile start", Position = muzzle });
         if (template.ultimateEffects is { } effects) Add(new UltimateWeaponVFXManager(this, effects));
         attackIndicator = Add(new AttackIndicator());
-        relay = OnVolley;
+        onVolley = OnVolley;
     }
 
     /// <summary>With each volley or shot.</summary>
@@ -92,7 +92,7 @@ public sealed partial class Weapon : Body
         delayTime = 0;
         attack?.Dispose();
         attack = CreatWeaponAttackBehaviour(parameters, config, projectileStart, grenadeStart, owner, source, isMain: true);
-        attack.OnAttackBehaviourShoot += relay;
+        attack.OnAttackBehaviourShoot += onVolley;
         AttackDirectionBehaviour = CreatAttackDirectionBehaviour(config.AttackDirectionData, owner, config);
         if (phase is Phase.Turning or Phase.Animating) AttackDirectionBehaviour.TryAdvance();
         attackIndicator.Setup(config, owner, projectileStart);
@@ -109,7 +109,7 @@ public sealed partial class Weapon : Body
     public void Dispose()
     {
         attack?.Dispose();
-        Show(onAttack: false, throughoutAttack: false);
+        ShowAttachments(onAttack: false, throughoutAttack: false);
         attack = null;
         phase = Phase.Idle;
         animation = default;
@@ -141,7 +141,7 @@ public sealed partial class Weapon : Body
 
     protected override void OnDestroy() => Dispose();
 
-    void Show(bool onAttack, bool throughoutAttack)
+    void ShowAttachments(bool onAttack, bool throughoutAttack)
     {
         shownOnAttack?.Active = onAttack;
         for (int i = 0; i < shownThroughoutAttack.Count; i++) shownThroughoutAttack[i].Active = throughoutAttack;

@@ -42,9 +42,9 @@ public sealed class Booster : LocationObject
     /// <summary>The boosters for a hero who wears this main weapon. With `givesOneAtRandom`, the hero gets one of them.</summary>
     public BoosterEffectData[] GiftsFor(string mainWeapon)
     {
-        var news = Array.FindAll(boosterEffects, effect =>
+        var newGifts = Array.FindAll(boosterEffects, effect =>
             effect is not TempWeaponBoosterData { CopyGradeFromCurrentEquip: true } lent || lent.Config.Id != mainWeapon);
-        if (news.Length > 0) return news;
+        if (newGifts.Length > 0) return newGifts;
         return givesItsWearer.Length > 0 ? givesItsWearer : boosterEffects;
     }
 }

@@ -58,7 +58,7 @@ public sealed class BoosterEffectsApplier(
                 return colliders.UnitsWithin(
                     position, variable, AttackLayers.GetMaskForFraction(Fraction.Player), receivers[..MostInRadius]);
             case BoosterTarget.RandomEnemies or BoosterTarget.ClosestEnemies:
-                return FirstEnemies((int)variable, target == BoosterTarget.ClosestEnemies ? position : null, receivers);
+                return PickEnemies((int)variable, target == BoosterTarget.ClosestEnemies ? position : null, receivers);
             case BoosterTarget.AttackTarget:
                 if (targetUnit != null) receivers[count++] = targetUnit;
                 return count;
@@ -77,12 +77,12 @@ public sealed class BoosterEffectsApplier(
     /// The enemies nearest to a place, or random ones without a place. Of two equally near, the older comes first. Enemies that are hidden
     /// just now are left out.
     /// </summary>
-    int FirstEnemies(int wanted, Vector3? nearest, Span<Unit> receivers)
+    int PickEnemies(int wanted, Vector3? nearestTo, Span<Unit> receivers)
     {
         var all = enemies.GetAvailableEnemies;
         Span<(float Key, int Index)> order = stackalloc (float, int)[all.Count];
         for (int i = 0; i < all.Count; i++)
-            order[i] = (nearest is { } place ? ((all[i].WorldPosition - place) with { Y = 0 }).LengthSquared() : random.NextSingle(), i);
+            order[i] = (nearestTo is { } place ? ((all[i].WorldPosition - place) with { Y = 0 }).LengthSquared() : random.NextSingle(), i);
         order.Sort();
         int count = 0;
         foreach (var (_, index) in order)

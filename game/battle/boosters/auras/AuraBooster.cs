@@ -21,7 +21,7 @@ public sealed class AuraBooster(AuraBoosterData data, BoosterGrant grant) : Time
 {
     readonly AuraManager manager = grant.Holder.Scope.Get<AuraManager>();
     readonly Layers layers = AttackLayers.GetMaskForFractions(data.Fractions);
-    readonly Unit[] near = new Unit[HitColliderExtensions.MostFound];
+    readonly Unit[] nearbyUnits = new Unit[HitColliderExtensions.MostFound];
     Colliders colliders = grant.Holder.Scope.Get<Colliders>();
 
     protected override BoosterVfx? Vfx => EffectData.ActivateEffectTemplate;
@@ -30,10 +30,10 @@ public sealed class AuraBooster(AuraBoosterData data, BoosterGrant grant) : Time
     {
         if (!base.Tick(deltaTime)) return false;
         int count = 0;
-        foreach (var unit in near.AsSpan(0, colliders.UnitsWithin(Unit.WorldPosition, EffectData.Radius, layers, near)))
+        foreach (var unit in nearbyUnits.AsSpan(0, colliders.UnitsWithin(Unit.WorldPosition, EffectData.Radius, layers, nearbyUnits)))
             if (EffectData.Tags.Length == 0 || unit is not Enemy enemy || Array.IndexOf(EffectData.Tags, enemy.Tag) >= 0)
-                near[count++] = unit;
-        manager.RegisterAura(this, near.AsSpan(0, count), EffectData.AuraBoosters);
+                nearbyUnits[count++] = unit;
+        manager.RegisterAura(this, nearbyUnits.AsSpan(0, count), EffectData.AuraBoosters);
         return true;
     }
 

@@ -4,7 +4,7 @@ partial class ProgressionElement
 {
     const int MostStars = 5;
 
-    readonly Box field, descField, tag;
+    readonly Box iconField, descField, tag;
     readonly Picture icon, paramIcon, shine;
     readonly Picture[] stars = [.. Enumerable.Range(0, MostStars).Select(_ => Icon("star", 56))];
     readonly Text titleText, descText, tagText;
@@ -17,7 +17,7 @@ partial class ProgressionElement
         phase = key * 0.9f;
         this.Size(332, 720).With(
             titleText = new Text(Skin.Label with { Wrap = true, LineHeight = 1 }).Size(270, 104).At(Top, 0, 20),
-            field = new Box(default) { Clips = true }.Size(292, 262).At(Top, 0, 128).With(
+            iconField = new Box(default) { Clips = true }.Size(292, 262).At(Top, 0, 128).With(
                 shine = Icon("rays", 440).At(Center).Faded(0.8f),
                 Icon("glow", 300).At(Center).Faded(0.5f),
                 icon = Icon("star", 212).At(Center, 0, 8),
@@ -35,7 +35,7 @@ partial class ProgressionElement
         float time = (float)Loop.RealTime;
         shine.Turn = time * 24 % 360;
         icon.Position = new(0, 8 + 5 * MathF.Sin(time * 2.4f + phase));
-        if (isOffered && lastLvl < MostStars) stars[lastLvl].Alpha = 0.35f + 0.3f * MathF.Sin(time * 6);
+        if (isOffered && currentLevel < MostStars) stars[currentLevel].Alpha = 0.35f + 0.3f * MathF.Sin(time * 6);
     }
 
     void Paint(uint color, uint dark)
@@ -45,7 +45,7 @@ partial class ProgressionElement
         {
             Lip = shade, LipHeight = 13, Rim = 0.6f, Shadow = 0.55f, ShadowBlur = 26, ShadowDrop = 14,
         };
-        field.Style = new(Skin.Mix(color, Skin.Ink, 0.18f), light, shade, 4, 22) { Stripes = 60 };
+        iconField.Style = new(Skin.Mix(color, Skin.Ink, 0.18f), light, shade, 4, 22) { Stripes = 60 };
         descField.Style = new(dark, Skin.Mix(dark, color, 0.16f), shade, 4, 22);
         titleText.Style = titleText.Style with { Line = Skin.Mix(color, Skin.Ink, 0.72f) };
     }

@@ -6,14 +6,14 @@ public sealed partial class ProgressionElement : Button
     [Inject] readonly ILocalizationManager texts = null!;
     [Inject] readonly Player player = null!;
 
-    int lastLvl;
+    int currentLevel;
 
     public QuickBuff Buff { get; private set; } = null!;
 
     public void SetData(QuickBuff buff, int level)
     {
         Buff = buff;
-        lastLvl = level;
+        currentLevel = level;
         Paint(buff.cardColorTitle, buff.cardColorDesc);
         titleText.Say(buff.TitleLocalizationKey);
         double damage = player.EffectsHolder.Modified(ParamType.Damage, buff.GetDamageForStack(level + 1));
@@ -36,7 +36,7 @@ public sealed partial class ProgressionElement : Button
     public void ShowTaken()
     {
         isOffered = false;
-        if (lastLvl < stars.Length) stars[lastLvl].Faded(1).Punch(1.1f, 0.45f);
+        if (currentLevel < stars.Length) stars[currentLevel].Faded(1).Punch(1.1f, 0.45f);
         icon.Animate(0.35f, t => icon.Flash = 1 - t);
     }
 }

@@ -29,13 +29,13 @@ partial class ProgressionWindow
         adContainer.SetActive(!free && !takeAll);
         takeAllAdContainer.SetActive(!free && takeAll);
 
-        var paid = takeAll ? takeAllAdContainer : adContainer;
-        paid.SetInteractable(AdReRollsLeft > 0);
+        var adButton = takeAll ? takeAllAdContainer : adContainer;
+        adButton.SetInteractable(AdReRollsLeft > 0);
         int most = globals.maxAdsQuickBuffsReRollsPerSession + run.freeReRollsCount;
-        int adsLeft = adLimits.Left(paid.Placement, AdReRollsLeft);
+        int adsLeft = adLimits.Left(adButton.Placement, AdReRollsLeft);
         extrasLeft.Active = !data.IsArena;
         // At the limit the button shows only a countdown, so this text says what the button is for.
-        if (!free && adLimits.IsLimitReached(paid.Placement)) extrasLeft.Say(takeAll ? "cards_take_all" : "cards_reroll");
+        if (!free && adLimits.IsLimitReached(adButton.Placement)) extrasLeft.Say(takeAll ? "cards_take_all" : "cards_reroll");
         else if (adsAreOpen) extrasLeft.Say("ad_run_left", $"{adsLeft + run.freeReRollsCount}/{most}");
         else extrasLeft.Say("cards_free_left", run.freeReRollsCount);
         extrasLeft.Colored(free || adsLeft > 0 ? Skin.Gain : Skin.Pale);
@@ -50,7 +50,7 @@ partial class ProgressionWindow
 
     void ReRoll(bool byAd)
     {
-        if (SpendReRoll(byAd) && !Deal(owed[0] with { IsReRoll = true })) Next();
+        if (SpendReRoll(byAd) && !Deal(pendingChoices[0] with { IsReRoll = true })) Next();
     }
 
     bool SpendReRoll(bool byAd)

@@ -2,7 +2,7 @@ namespace UI.Battles;
 
 partial class ProgressionWindow
 {
-    const float CardsApart = 348, CardsHeight = -30;
+    const float CardSpacing = 348, CardsY = -30;
 
     readonly ProgressionElement[] cards = [new(1), new(2), new(3)];
     readonly Element backdrop, banner, cardRow, extras, hint;
@@ -57,27 +57,27 @@ partial class ProgressionWindow
             card.Scale = new(0.4f);
             card.Turn = (1 - i) * 24;
             card.Alpha = 0;
-            fan.Insert(0.06f * i, card.MoveTo(new((i - 1) * CardsApart, CardsHeight), 0.4f, Ease.OutBack))
+            fan.Insert(0.06f * i, card.MoveTo(new((i - 1) * CardSpacing, CardsY), 0.4f, Ease.OutBack))
                 .Join(card.ScaleTo(1, 0.4f, Ease.OutBack)).Join(card.TurnTo(0, 0.4f, Ease.OutCubic)).Join(card.FadeTo(1, 0.12f));
         }
         return fan.Insert(0.25f, hint.Faded(0).FadeTo(1, 0.2f)).Join(extras.Faded(0).FadeTo(1, 0.2f));
     }
 
     /// <summary>The other cards shrink away. Those that were taken swell, and then fly to the hero.</summary>
-    Sequence Stamp(ProgressionElement[] taken)
+    Sequence AnimateTaken(ProgressionElement[] taken)
     {
-        var stamp = this.Sequence().Append(hint.FadeTo(0, 0.15f)).Join(extras.FadeTo(0, 0.15f));
-        foreach (var card in cards.Except(taken)) stamp.Insert(0, card.ScaleTo(0, 0.2f, Ease.InBack));
+        var animation = this.Sequence().Append(hint.FadeTo(0, 0.15f)).Join(extras.FadeTo(0, 0.15f));
+        foreach (var card in cards.Except(taken)) animation.Insert(0, card.ScaleTo(0, 0.2f, Ease.InBack));
         foreach (var card in taken)
         {
             card.ToFront();
             card.ShowTaken();
-            if (taken.Length == 1) stamp.Insert(0.05f, card.MoveTo(new(0, CardsHeight), 0.3f));
-            stamp.Insert(0, card.ScaleTo(taken.Length == 1 ? 1.18f : 1.05f, 0.4f, Ease.OutBack))
+            if (taken.Length == 1) animation.Insert(0.05f, card.MoveTo(new(0, CardsY), 0.3f));
+            animation.Insert(0, card.ScaleTo(taken.Length == 1 ? 1.18f : 1.05f, 0.4f, Ease.OutBack))
                 .Insert(0.5f, card.FlyTo(view.ToCanvas(player.WorldPosition + Vector3.UnitY), 0.2f))
                 .Join(card.ScaleTo(0, 0.2f, Ease.InCubic));
         }
-        if (owed.Count == 0) stamp.Insert(0.45f, banner.ScaleTo(0, 0.2f, Ease.InBack)).Join(backdrop.FadeTo(0, 0.25f));
-        return stamp;
+        if (pendingChoices.Count == 0) animation.Insert(0.45f, banner.ScaleTo(0, 0.2f, Ease.InBack)).Join(backdrop.FadeTo(0, 0.25f));
+        return animation;
     }
 }

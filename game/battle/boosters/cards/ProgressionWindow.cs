@@ -33,17 +33,17 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     [Inject] readonly IAnalyticsProvider analytics = null!;
 
     /// <summary>The choices that are still owed. While cards are shown, the first entry is theirs.</summary>
-    readonly List<Data> owed = [];
-    Tween? stamping;
+    readonly List<Data> pendingChoices = [];
+    Tween? takenAnimation;
     bool isDealt, hasChosen;
 
     /// <summary>The cards lie still and can be taken.</summary>
     public bool IsReady { get => cardRow.Touchable; private set => cardRow.Touchable = extras.Touchable = value; }
     public IReadOnlyList<ProgressionElement> Cards => cards;
 
-    protected override bool Keeps => owed.Count > 0;
+    protected override bool Keeps => pendingChoices.Count > 0;
 
-    public void SetParameters(Data data) => owed.Add(data);
+    public void SetParameters(Data data) => pendingChoices.Add(data);
 
     protected override void Awake()
     {
@@ -55,7 +55,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     protected override void OnClose()
     {
-        stamping?.Stop();
+        takenAnimation?.Stop();
         isDealt = false;
     }
 
@@ -73,8 +73,8 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     void Next()
     {
-        for (; owed.Count > 0; owed.RemoveAt(0))
-            if (Deal(owed[0]))
+        for (; pendingChoices.Count > 0; pendingChoices.RemoveAt(0))
+            if (Deal(pendingChoices[0]))
             {
                 sounds.Play("LevelUp_Snd");
                 Celebrate();
@@ -86,7 +86,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
 
     bool Deal(Data data)
     {
-        if (Draw(data) is not { Count: >= 3 } offers) return false;
+        if (DrawOffers(data) is not { Count: >= 3 } offers) return false;
         isDealt = Touchable = true;
         for (int i = 0; i < cards.Length; i++) cards[i].SetData(offers[i].Buff, offers[i].Level);
         header.Say(data.TitleKey ?? (data.IsArena ? "cards_arena_title" : "cards_title"));
@@ -104,7 +104,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     /// <summary>
     /// A re-roll draws several times and keeps the draw with the fewest refused cards, because the pit stop has only a handful.
     /// </summary>
-    IReadOnlyList<(QuickBuff Buff, int Level)> Draw(Data data)
+    IReadOnlyList<(QuickBuff Buff, int Level)> DrawOffers(Data data)
     {
         return data.IsReRoll ? Enumerable.Range(0, 9).Select(_ => data.Buffs()).MinBy(CountRefused)! : data.Buffs();
 
@@ -123,11 +123,11 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     {
         IsReady = false;
         hasChosen = true;
-        bool isArena = owed[0].IsArena;
-        owed.RemoveAt(0);
-        stamping = Stamp(taken).Then(Next);
+        bool isArena = pendingChoices[0].IsArena;
+        pendingChoices.RemoveAt(0);
+        takenAnimation = AnimateTaken(taken).Then(Next);
         // The player can steer again while the last card is still flying.
-        Touchable = owed.Count > 0;
+        Touchable = pendingChoices.Count > 0;
         if (!Touchable) afterPause.StartWaitInput();
         analytics.TrackEvent("QuickBuff", ("buff1", cards[0].Buff.id),
             ("buff2", cards[1].Buff.id), ("buff3", cards[2].Buff.id), ("selected", selected),

@@ -6,7 +6,7 @@ public readonly record struct QuickBuffChosenEvent(QuickBuff Buff, int NewLevel)
 /// <summary>The cards of a run: which may be offered, and how often each was taken.</summary>
 public sealed class QuickBuffsController(LocksResolver locks, Current<Random> random, EventBroker events, Log log)
 {
-    const int Offers = 3;
+    const int OfferCount = 3;
 
     readonly OrderedDictionary<QuickBuff, int> taken = [];
 
@@ -27,13 +27,13 @@ public sealed class QuickBuffsController(LocksResolver locks, Current<Random> ra
     /// <summary>Drawn by weight. With fewer than three to draw from the last one is repeated; with none the list is empty.</summary>
     public List<(QuickBuff Buff, int Level)> TakeThreeRandom(IReadOnlyList<QuickBuff> buffs)
     {
-        var open = buffs.Where(CanOffer).ToList();
-        open.ForEach(EnsureExist);
-        var offers = new List<(QuickBuff, int)>(Offers);
-        while (open.Count > 0 && offers.Count < Offers)
+        var available = buffs.Where(CanOffer).ToList();
+        available.ForEach(EnsureExist);
+        var offers = new List<(QuickBuff, int)>(OfferCount);
+        while (available.Count > 0 && offers.Count < OfferCount)
         {
-            var drawn = open.RandomElementByWeight(random.Value)!;
-            if (open.Count > 1) open.Remove(drawn);
+            var drawn = available.RandomElementByWeight(random.Value)!;
+            if (available.Count > 1) available.Remove(drawn);
             offers.Add((drawn, GetLevel(drawn)));
         }
         return offers;

@@ -30,7 +30,7 @@ partial class BoosterEffectsHolder : IParamSteps
     protected static IReadOnlySet<string> TagsOf(BaseWeaponCharacteristics? weapon) => weapon?.WeaponTags ?? EmptySet;
 
     /// <summary>Adds up the modifiers of all these holders, so that each step runs only once.</summary>
-    protected static ParamSteps Together(
+    protected static ParamSteps SumSteps(
         ReadOnlySpan<BoosterEffectsHolder?> holders, ParamType type, IReadOnlySet<string> tags, Unit? enemy)
     {
         ParamSteps steps = default;

@@ -3,9 +3,9 @@ namespace Battle;
 // What others ask of the held effects.
 partial class BoosterEffectsHolder
 {
-    /// <summary>How many holders count together, this one included. `Part` gives null for one that is missing.</summary>
-    internal virtual int PartCount => 1;
-    internal virtual BoosterEffectsHolder? Part(int index) => this;
+    /// <summary>How many holders count together, this one included. `HolderAt` gives null for one that is missing.</summary>
+    internal virtual int HolderCount => 1;
+    internal virtual BoosterEffectsHolder? HolderAt(int index) => this;
 
     /// <summary>Those whose lock is open.</summary>
     public HeldEffects<WeaponBooster> WeaponBoosters => new(this);
@@ -13,18 +13,18 @@ partial class BoosterEffectsHolder
     public HeldEffects<ParamModificatorBooster> ParamModificatorBoosters => new(this);
 
     public IEnumerable<T> BoostersDataOf<T>() =>
-        Enumerable.Range(0, PartCount).SelectMany(i => Part(i)?.Own ?? []).Select(e => e.Data).OfType<T>();
+        Enumerable.Range(0, HolderCount).SelectMany(i => HolderAt(i)?.OwnEffects ?? []).Select(e => e.Data).OfType<T>();
 
     /// <summary>One more would change nothing.</summary>
     public bool HasAllOf(BoosterEffectData booster) => Find(booster) is { } held
         && (booster.Repeat == RepeatedAdd.BeginAgain
             || (booster.StackLimit > 0 && held is IStackable { StackCount: var stacks } && stacks >= booster.StackLimit));
 
-    public bool TeleportEnabled => !Own.Exists(static e => e is NoTeleportBooster);
+    public bool TeleportEnabled => !OwnEffects.Exists(static e => e is NoTeleportBooster);
 
     public bool PierceEnabled(BaseWeaponCharacteristics? weapon)
     {
-        foreach (var effect in Own)
+        foreach (var effect in OwnEffects)
             if (effect is PierceBooster pierce && pierce.Enabled(TagsOf(weapon))) return true;
         return false;
     }
@@ -47,7 +47,7 @@ partial class BoosterEffectsHolder
     public void ProcessResist(string? tag, ref double value, ResistModifier modifier)
     {
         if (string.IsNullOrEmpty(tag)) return;
-        foreach (var effect in Own)
+        foreach (var effect in OwnEffects)
             if (effect is ResistBooster resist && resist.ResistTag == tag) resist.Process(ref value, modifier);
     }
 }

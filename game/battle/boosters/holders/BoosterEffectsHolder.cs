@@ -11,11 +11,11 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
     SpentEffects? spent = unit == null ? null : scope.Get<SpentEffects>();
 
     /// <summary>In the order in which they were added.</summary>
-    internal List<BoosterEffect> Own { get; } = [];
+    internal List<BoosterEffect> OwnEffects { get; } = [];
 
     public Unit? Unit { get; private set; } = unit;
     public Scope Scope { get; private set; } = scope;
-    public virtual IEnumerable<BoosterEffect> Effects => Own;
+    public virtual IEnumerable<BoosterEffect> Effects => OwnEffects;
 
     internal LocksResolver LocksResolver { get; } = scope.Get<LocksResolver>();
     internal BoosterEffectsApplier Applier => applier ??= Scope.Get<BoosterEffectsApplier>();
@@ -37,7 +37,7 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
         var grant = new BoosterGrant(this, casterHolder ?? EmptyParamsModifier.Instance, stackCount, unitDamageTag, runLock);
         var effect = spent?.Take(newEffect, grant) ?? newEffect.Create(grant);
         effect.IsHeld = true;
-        Own.Add(effect);
+        OwnEffects.Add(effect);
         if (effect is ParamModificatorBooster modifier) ModifiersOf(modifier.ParameterType).Add(modifier);
         effect.Activate();
         OnAdd(effect);
@@ -47,22 +47,22 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
     /// <summary>The newest first. Effects may add and remove others meanwhile: what is added ticks from the next frame on.</summary>
     public virtual void Tick(float deltaTime)
     {
-        if (Own.Count == 0) return;
+        if (OwnEffects.Count == 0) return;
         ticking.Clear();
-        ticking.AddRange(Own);
+        ticking.AddRange(OwnEffects);
         for (int i = ticking.Count; i-- > 0;)
-            if (ticking[i] is { IsHeld: true } effect && !effect.Tick(deltaTime)) Drop(effect);
+            if (ticking[i] is { IsHeld: true } effect && !effect.Tick(deltaTime)) EndEffect(effect);
     }
 
     /// <summary>The first effect made from this data, if there is one.</summary>
-    public void Remove(BoosterEffectData data) { if (Find(data) is { } effect) Drop(effect); }
+    public void Remove(BoosterEffectData data) { if (Find(data) is { } effect) EndEffect(effect); }
 
     public void Remove(BoosterEffect effect)
     {
-        if (Drop(effect)) OnRemove(effect);
+        if (EndEffect(effect)) OnRemove(effect);
     }
 
-    public void Clear() { while (Own.Count > 0) Drop(Own[0]); }
+    public void Clear() { while (OwnEffects.Count > 0) EndEffect(OwnEffects[0]); }
 
     public virtual void Dispose() => Clear();
 
@@ -73,13 +73,13 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
         Scope = scope;
         applier = null;
         spent = scope.Get<SpentEffects>();
-        foreach (var effect in Own.ToArray())
-            if (!LocksResolver.IsUnlocked(effect.RunLock)) Drop(effect);        // or it would be announced, and copied by the drones
+        foreach (var effect in OwnEffects.ToArray())
+            if (!LocksResolver.IsUnlocked(effect.RunLock)) EndEffect(effect);        // or it would be announced, and copied by the drones
             else if (effect.IsHeld) effect.OnScopeChanged();
     }
 
     /// <summary>Announces all effects again, for the displays of a new scene.</summary>
-    public void ResetVisualEffects() { foreach (var effect in Own.ToArray()) OnAdd(effect); }
+    public void ResetVisualEffects() { foreach (var effect in OwnEffects.ToArray()) OnAdd(effect); }
 
     protected virtual void OnAdd(BoosterEffect effect) { }
 
@@ -90,14 +90,14 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
 
     internal BoosterEffect? Find(BoosterEffectData data)
     {
-        foreach (var effect in Own)
+        foreach (var effect in OwnEffects)
             if (effect.Data == data) return effect;
         return null;
     }
 
-    bool Drop(BoosterEffect effect)
+    bool EndEffect(BoosterEffect effect)
     {
-        if (!Own.Remove(effect)) return false;
+        if (!OwnEffects.Remove(effect)) return false;
         if (effect is ParamModificatorBooster modifier) ModifiersOf(modifier.ParameterType).Remove(modifier);
         effect.IsHeld = false;
         effect.Stop();

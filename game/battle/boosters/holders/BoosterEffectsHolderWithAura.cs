@@ -7,11 +7,11 @@ public class BoosterEffectsHolderWithAura(Unit? unit, Scope scope) : BoosterEffe
 
     protected BoosterEffectsHolder? AuraHolder => auras.GetAuraBoosterEffectsHolder(Unit);
 
-    internal override int PartCount => 2;
-    internal override BoosterEffectsHolder? Part(int index) => index == 0 ? this : AuraHolder;
+    internal override int HolderCount => 2;
+    internal override BoosterEffectsHolder? HolderAt(int index) => index == 0 ? this : AuraHolder;
 
     public override void ProcessParam(ParamType type, ref double value, BaseWeaponCharacteristics? weapon, Unit? enemy) =>
-        value = Together([this, AuraHolder], type, TagsOf(weapon), enemy).ApplyTo(value);
+        value = SumSteps([this, AuraHolder], type, TagsOf(weapon), enemy).ApplyTo(value);
 
     public override void Tick(float deltaTime)
     {

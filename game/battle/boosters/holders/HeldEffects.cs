@@ -28,8 +28,8 @@ public readonly struct HeldEffects<T>(BoosterEffectsHolder? holder) : IEnumerabl
                         Current = found;
                         return true;
                     }
-                if (holder == null || part == holder.PartCount) return false;
-                effects = holder.Part(part++)?.Own;
+                if (holder == null || part == holder.HolderCount) return false;
+                effects = holder.HolderAt(part++)?.OwnEffects;
                 next = 0;
                 count = effects?.Count ?? 0;
             }

@@ -22,11 +22,12 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
     /// <summary>The slot of the weapon that the hero fires now.</summary>
     public WeaponType CurrentWeaponType { get; private set; }
 
-    public override IEnumerable<BoosterEffect> Effects => Own.Concat(main.Own).Concat(ultimate.Own).Concat(special.Own);
+    public override IEnumerable<BoosterEffect> Effects =>
+        OwnEffects.Concat(main.OwnEffects).Concat(ultimate.OwnEffects).Concat(special.OwnEffects);
 
-    internal override int PartCount => 5;
-    internal override BoosterEffectsHolder? Part(int index) =>
-        index switch { 2 => main, 3 => ultimate, 4 => special, _ => base.Part(index) };
+    internal override int HolderCount => 5;
+    internal override BoosterEffectsHolder? HolderAt(int index) =>
+        index switch { 2 => main, 3 => ultimate, 4 => special, _ => base.HolderAt(index) };
 
     public override void ResetOwner(Unit unit, Scope scope)
     {
@@ -70,7 +71,7 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
     {
         weaponTags ??= TagsOf(currentWeapon);
         ReadOnlySpan<BoosterEffectsHolder?> holders = [this, additionalBoosters, AuraHolder, main, ultimate, special];
-        var steps = Together(useWeaponBoosters ? holders : holders[..3], type, weaponTags, enemy);
+        var steps = SumSteps(useWeaponBoosters ? holders : holders[..3], type, weaponTags, enemy);
         if (useProgressionTree) steps += talents.GetSteps(type, weaponTags, enemy);
         value = steps.ApplyTo(value);
     }

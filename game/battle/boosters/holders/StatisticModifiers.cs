@@ -7,32 +7,32 @@ namespace Battle;
 sealed class StatisticModifiers(BoosterEffectsHolder holder)
 {
     readonly List<ParamModificatorBooster> steady = [], changing = [], againstEnemies = [];
-    IReadOnlySet<string>? keptFor;
-    ParamSteps kept;
+    IReadOnlySet<string>? cachedTags;
+    ParamSteps cachedSteps;
 
     public void Add(ParamModificatorBooster modifier)
     {
         ListOf(modifier.EffectData).Add(modifier);
-        Forget();
+        ClearCache();
     }
 
     public void Remove(ParamModificatorBooster modifier)
     {
         ListOf(modifier.EffectData).Remove(modifier);
-        Forget();
+        ClearCache();
     }
 
-    public void Forget() => keptFor = null;
+    public void ClearCache() => cachedTags = null;
 
     public ParamSteps GetSteps(IReadOnlySet<string> tags, Unit? enemy)
     {
         if (enemy != null) return Sum(againstEnemies, tags, enemy);
-        if (keptFor != tags)
+        if (cachedTags != tags)
         {
-            kept = Sum(steady, tags, null);
-            keptFor = tags;
+            cachedSteps = Sum(steady, tags, null);
+            cachedTags = tags;
         }
-        return changing.Count == 0 ? kept : kept + Sum(changing, tags, null);
+        return changing.Count == 0 ? cachedSteps : cachedSteps + Sum(changing, tags, null);
     }
 
     List<ParamModificatorBooster> ListOf(ParamModificatorBoosterData data) =>

@@ -19,10 +19,10 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
     /// The seconds of this frame. 0 while the enemy is stunned, so that its wind-up and its warning wait until it can move again.
     /// </summary>
     protected float Delta => enemy.IsStunned ? 0 : enemy.Loop.Delta;
-    protected Vector3 Hero => enemy.P.Position;
+    protected Vector3 HeroPosition => enemy.P.Position;
 
     /// <summary>On: it looks where it walks. Off: the state turns it.</summary>
-    protected bool OwnRotation
+    protected bool FacesMovement
     {
         set => Mover.Turning = value ? (float)enemy.EnemyCharacteristics.RotationSpeed * DegreesPerRotationSpeed : 0;
     }
@@ -56,7 +56,7 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
     protected void Halt()
     {
         Mover.Speed = 0;
-        OwnRotation = false;
+        FacesMovement = false;
         Animator.PlayMoveAnimation(false);
         Animator.PlayWalkAnimation(false);
     }

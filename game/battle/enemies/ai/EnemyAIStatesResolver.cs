@@ -9,7 +9,7 @@ public sealed record MindServices(
 /// <summary>Makes the nodes of an enemy's mind from their data. The content check tells which kind has no row here.</summary>
 public sealed class EnemyAIStatesResolver(MindServices services) : IFSMStateResolver<Enemy>
 {
-    static readonly Dictionary<Type, Func<Enemy, FSMStateData, MindServices, FSMEntity>> kinds = [];
+    static readonly Dictionary<Type, Func<Enemy, FSMStateData, MindServices, FSMEntity>> factories = [];
 
     static EnemyAIStatesResolver()
     {
@@ -17,12 +17,12 @@ public sealed class EnemyAIStatesResolver(MindServices services) : IFSMStateReso
         Add<AttackMoveAIStateData>((owner, d, _) => new AttackMoveAIState(owner, d));
         Add<KeepDistanceToPlayerAIStateData>((owner, d, _) => new KeepDistanceToPlayerAIState(owner, d));
         Add<RunAwayAIStateData>((owner, d, _) => new RunAwayAIState(owner, d));
-        Add<AttackRandomMoveAIStateData>((owner, d, with) => new AttackRandomMoveState(owner, d, with.WayPoints));
-        Add<RandomMoveAIStateData>((owner, d, with) => new RandomMoveState(owner, d, with.WayPoints));
-        Add<MoveToWaypointStateData>((owner, d, with) => new MoveToWayPointState(owner, d, with.WayPoints, with.Debug));
-        Add<TeleportAIStateData>((owner, d, with) => new TeleportAIState(owner, d, with.WayPoints));
-        Add<JumpStateData>((owner, d, with) =>
-            new JumpState(owner, d, new(owner, d, with.WayPoints, with.Arcs, with.Debug), with.Triggers));
+        Add<AttackRandomMoveAIStateData>((owner, d, services) => new AttackRandomMoveState(owner, d, services.WayPoints));
+        Add<RandomMoveAIStateData>((owner, d, services) => new RandomMoveState(owner, d, services.WayPoints));
+        Add<MoveToWaypointStateData>((owner, d, services) => new MoveToWayPointState(owner, d, services.WayPoints, services.Debug));
+        Add<TeleportAIStateData>((owner, d, services) => new TeleportAIState(owner, d, services.WayPoints));
+        Add<JumpStateData>((owner, d, services) =>
+            new JumpState(owner, d, new(owner, d, services.WayPoints, services.Arcs, services.Debug), services.Triggers));
         Add<DashAIStateData>((owner, d, _) => new DashAIState(owner, d));
         Add<AttackAIStateData>((owner, d, _) => new AttackAiState(owner, d));
         Add<PreparingAttackAIStateData>((owner, d, _) => new PreparingAttackAIState(owner, d));
@@ -36,26 +36,26 @@ public sealed class EnemyAIStatesResolver(MindServices services) : IFSMStateReso
         Add<DistanceTriggerData>((owner, d, _) => new DistanceTriggerState(owner, d));
         Add<DistanceToPlayerTriggerData>((owner, d, _) => new DistanceToPlayerTriggerState(owner, d));
         Add<CyclicTriggerData>((_, d, _) => new CyclicTriggerState(d));
-        Add<PeriodicTriggerData>((_, d, with) => new PeriodicTriggerState(d, with.Loop));
-        Add<EnemyKilledTriggerStateData>((_, d, with) => new EnemyKilledTriggerState(d, with.Enemies));
-        Add<ClosestSpecialPointIsNamedTriggerStateData>((owner, d, with) =>
-            new ClosestSpecialPointIsNamedTriggerState(owner, d, with.SpecialPoints));
+        Add<PeriodicTriggerData>((_, d, services) => new PeriodicTriggerState(d, services.Loop));
+        Add<EnemyKilledTriggerStateData>((_, d, services) => new EnemyKilledTriggerState(d, services.Enemies));
+        Add<ClosestSpecialPointIsNamedTriggerStateData>((owner, d, services) =>
+            new ClosestSpecialPointIsNamedTriggerState(owner, d, services.SpecialPoints));
 
         Add<AddBoosterStateData>((owner, d, _) => new AddBoosterState(owner, d));
         Add<RemoveBoosterStateData>((owner, d, _) => new RemoveBoosterState(owner, d));
-        Add<SpawnStateData>((owner, d, with) => new SpawnState(owner, d, with.Factory, with.SpawnPoints));
-        Add<RandomNextStateData>((_, _, with) => new RandomNextState(with.Random));
+        Add<SpawnStateData>((owner, d, services) => new SpawnState(owner, d, services.Factory, services.SpawnPoints));
+        Add<RandomNextStateData>((_, _, services) => new RandomNextState(services.Random));
         Add<EnableDisableTransformStateData>((owner, d, _) => new EnableDisableTransformState(owner, d));
-        Add<EnableDisableSpecialPointStateData>((_, d, with) => new EnableDisableSpecialPointState(d, with.SpecialPoints));
-        Add<InvokeTriggerStateData>((_, d, with) => new InvokeTriggerState(d, with.Triggers));
+        Add<EnableDisableSpecialPointStateData>((_, d, services) => new EnableDisableSpecialPointState(d, services.SpecialPoints));
+        Add<InvokeTriggerStateData>((_, d, services) => new InvokeTriggerState(d, services.Triggers));
         Add<ChangeMainWeaponStateData>((owner, d, _) => new ChangeMainWeaponState(owner, d));
     }
 
-    public static bool Knows(FSMStateData data) => kinds.ContainsKey(data.GetType());
+    public static bool Knows(FSMStateData data) => factories.ContainsKey(data.GetType());
 
-    public FSMEntity Resolve(Enemy owner, FSMStateData data) => kinds.TryGetValue(data.GetType(), out var make)
+    public FSMEntity Resolve(Enemy owner, FSMStateData data) => factories.TryGetValue(data.GetType(), out var make)
         ? make(owner, data, services) : throw new ArgumentOutOfRangeException(data.GetType().FullName);
 
     static void Add<T>(Func<Enemy, T, MindServices, FSMEntity> make) where T : FSMStateData =>
-        kinds[typeof(T)] = (owner, data, with) => make(owner, (T)data, with);
+        factories[typeof(T)] = (owner, data, services) => make(owner, (T)data, services);
 }

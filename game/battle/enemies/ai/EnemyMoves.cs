@@ -9,7 +9,7 @@ static class EnemyMoves
 
     /// <summary>The free place that lies so far from a point, on the enemy's side of it.</summary>
     public static Vector3 PlaceAwayFrom(this Enemy enemy, Vector3 point, float distance) =>
-        enemy.NearestWalkable(point + (enemy.Position == point ? -enemy.Forward : Bearing.Level(enemy.Position - point)) * distance);
+        enemy.NearestWalkable(point + (enemy.Position == point ? -enemy.Forward : Bearing.Horizontal(enemy.Position - point)) * distance);
 
     public static Vector3 RandomPlaceAround(this Enemy enemy, Vector3 centre, float radius) =>
         enemy.NearestWalkable(enemy.Parameters.Random.Around(centre, radius));

@@ -27,9 +27,9 @@ sealed class TargetSelector(Enemy enemy, TargetPriority[] priorities, float rang
         // One side at a time, so that the many who only chase the hero do not go through the list of enemies.
         foreach (var fraction in priority.targetFractions)
         {
-            search.Walk(fraction is Fraction.Player or Fraction.Allies
+            search.Scan(fraction is Fraction.Player or Fraction.Allies
                 ? container.GetAvailableAllies : container.GetAvailableEnemies, priority, enemy);
-            if (fraction != Fraction.Player) search.Walk(container.GetAvailableChests, priority, enemy);
+            if (fraction != Fraction.Player) search.Scan(container.GetAvailableChests, priority, enemy);
         }
         bool heroIsNearer = priority.targetFractions.Contains(Fraction.Player)
             && enemy.Position.FastXZDist(enemy.P.Position) < MathF.Min(range + enemy.P.Size, search.Distance);

@@ -84,8 +84,9 @@ public sealed class EnemyTemplate : Definition
             fault("it sprints or dashes, so it needs a \"MoveSpeedInBurst\"");
         if (weaponData == null && HasState<AttackAIStateData>())
             fault("its mind attacks, so it needs its \"weaponData\"");
-        if (weaponData is MeleeWeaponCharacteristic && animator.attackAnimationKey is { } blow && !animator.cues.ContainsKey(blow))
-            fault($"its \"cues\" lack its attack \"{blow}\": one without a sound is {{}}");
+        if (weaponData is MeleeWeaponCharacteristic && animator.attackAnimationKey is { } attackClip
+            && !animator.cues.ContainsKey(attackClip))
+            fault($"its \"cues\" lack its attack \"{attackClip}\": one without a sound is {{}}");
 
         bool HasState<T>() where T : FSMStateData => aiData?.Nodes.Exists(node => node.Data is T) == true;
     }

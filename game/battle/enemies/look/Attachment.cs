@@ -26,7 +26,7 @@ public sealed class Attachment : Body
     [Inject] readonly View view = null!;
     readonly AttachmentData data;
     readonly GroundMark? mark;
-    float shown, filled, nextEffect;
+    float shownFor, filledFor, nextEffectAt;
 
     public Attachment(AttachmentData data)
     {
@@ -45,25 +45,25 @@ public sealed class Attachment : Body
     /// <summary>
     /// The enemy whose attack the mark announces. While it is stunned on the ground the attack waits, and so does the mark.
     /// </summary>
-    public Enemy? By { get; set; }
+    public Enemy? AttackingEnemy { get; set; }
 
     public static Attachment From(ObjectPool pool, AttachmentData data) => pool.Get(data, static d => new Attachment(d));
 
     protected override void OnEnable()
     {
-        shown = 0;
-        filled = 0;
-        nextEffect = 0;
+        shownFor = 0;
+        filledFor = 0;
+        nextEffectAt = 0;
         mark?.Fill = 0;
     }
 
     protected override void Update(float dt)
     {
-        shown += dt;
-        if (By is not { IsStunned: true, IsAirborne: false }) filled += dt;
-        if (data.fillTime > 0) mark?.Fill = MathF.Min(1, filled / data.fillTime);
-        if (data.effect == null || shown < nextEffect) return;
+        shownFor += dt;
+        if (AttackingEnemy is not { IsStunned: true, IsAirborne: false }) filledFor += dt;
+        if (data.fillTime > 0) mark?.Fill = MathF.Min(1, filledFor / data.fillTime);
+        if (data.effect == null || shownFor < nextEffectAt) return;
         view.Effects.Play(data.effect, WorldPosition, size: data.scale);
-        nextEffect = data.effectPeriod > 0 ? shown + data.effectPeriod : float.MaxValue;
+        nextEffectAt = data.effectPeriod > 0 ? shownFor + data.effectPeriod : float.MaxValue;
     }
 }

@@ -4,12 +4,12 @@ namespace Battle;
 sealed class ClipWait
 {
     readonly Owner owner;
-    readonly Func<bool> over;
+    readonly Func<bool> isOver;
     double deadline;
 
     public ClipWait(Owner owner)
     {
-        over = () => !IsPending;
+        isOver = () => !IsPending;
         this.owner = owner;
     }
 
@@ -23,7 +23,7 @@ sealed class ClipWait
         deadline = owner.Loop.GameTime + seconds;
     }
 
-    public void Hear(string what) { if (what == Event) End(); }
+    public void OnClipEvent(string what) { if (what == Event) End(); }
     public void End() => deadline = 0;
-    public ValueTask Task() => IsPending ? owner.Until(over) : default;
+    public ValueTask Task() => IsPending ? owner.Until(isOver) : default;
 }

@@ -5,7 +5,7 @@ namespace Battle;
 /// </summary>
 public class EnemyAnimator : Component, IUnitAnimator
 {
-    const float AnimDeadline = 3, SlowestStep = 0.25f, Coasting = 0.8f;
+    const float AnimDeadline = 3, SlowestStep = 0.25f, CoastingSpeed = 0.8f;
 
     [Inject] readonly View view = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -101,12 +101,12 @@ public class EnemyAnimator : Component, IUnitAnimator
             BreakOff(awbAttack, data.awbAttackKey);
         }
         float speed = dead ? 0 : enemy.Mover.Velocity.Length();
-        var steps = speed < SlowestStep ? null : walking
-            ? data.walkKey ?? data.moveAnimationKey : moving || speed > Coasting ? data.moveAnimationKey : null;
-        var motion = falling && data.isJumpingKey != null ? data.isJumpingKey : specialLoops ? SpecialAnim! : steps ?? data.idleKey;
+        var stepClip = speed < SlowestStep ? null : walking
+            ? data.walkKey ?? data.moveAnimationKey : moving || speed > CoastingSpeed ? data.moveAnimationKey : null;
+        var motion = falling && data.isJumpingKey != null ? data.isJumpingKey : specialLoops ? SpecialAnim! : stepClip ?? data.idleKey;
         model.Motion = Clip(motion);
         bool goesBack = Vector3.Dot(enemy.Mover.Velocity, enemy.Forward) < -0.6f * speed;
-        model.Speed = motion != steps ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (goesBack ? -1 : 1);
+        model.Speed = motion != stepClip ? 1 : MoveSpeed * (data.pace > 0 ? speed / data.pace : 1) * (goesBack ? -1 : 1);
     }
 
     /// <summary>A clip that is started while the body is hidden would still be there when it next shows.</summary>
@@ -123,10 +123,10 @@ public class EnemyAnimator : Component, IUnitAnimator
     }
 
     /// <summary>Breaks off an attack and its clip, so that arms that were lifted for it sink again.</summary>
-    void BreakOff(ClipWait blow, string? key)
+    void BreakOff(ClipWait wait, string? key)
     {
         if (key != null) model.Stop(Clip(key));
-        blow.End();
+        wait.End();
     }
 
     void EndWaits()
@@ -138,9 +138,9 @@ public class EnemyAnimator : Component, IUnitAnimator
 
     void OnClipEvent(string what)
     {
-        attack.Hear(what);
-        awbAttack.Hear(what);
-        generic.Hear(what);
+        attack.OnClipEvent(what);
+        awbAttack.OnClipEvent(what);
+        generic.OnClipEvent(what);
         if (what == data.deadAnimationKey) OnDeathAnimationEventInvoked?.Invoke();
         if (!data.cues.TryGetValue(what, out var cue)) return;
         var place = Vector3.Transform(cue.at, enemy.ToWorld);

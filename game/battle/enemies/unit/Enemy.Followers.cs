@@ -28,14 +28,14 @@ partial class Enemy
     public void AddFollower(Body follower)
     {
         if (isDead) return;
-        followers.RemoveAll(static life => life.Get == null);
+        followers.RemoveAll(static old => old.Get == null);
         followers.Add(follower);
     }
 
     void SendFollowersHome()
     {
-        foreach (var life in followers)
-            if (life.Get is Enemy minion) minion.AutoKill(silently: true); else life.Get?.Release();
+        foreach (var follower in followers)
+            if (follower.Get is Enemy minion) minion.AutoKill(silently: true); else follower.Get?.Release();
         followers.Clear();
     }
 }

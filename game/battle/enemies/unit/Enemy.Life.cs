@@ -51,19 +51,20 @@ partial class Enemy
         Active = true;
         (parentPoint = point)?.AddEnemy(this);
         if (Template.weaponData is { } weaponData) InitializeWeapon(weaponData);
-        float hidden = Template.burnDelay + Template.burnTime, left = hidden;
+        float hiddenTime = Template.burnDelay + Template.burnTime, left = hiddenTime;
         // A spawn point shows one effect at a time. An enemy that would come out much later than its end waits for that, and then shows an
         // effect of its own, or else nobody would see it coming.
-        if (point != null && (float)(point.SpawnEffectUntil - Loop.GameTime) is > 0 and var shared && hidden - shared > MaxEffectLag)
+        if (point != null && (float)(point.SpawnEffectUntil - Loop.GameTime) is > 0 and var sharedTime
+            && hiddenTime - sharedTime > MaxEffectLag)
         {
-            await Wait(shared);
+            await Wait(sharedTime);
             if (isDead) return;
-            left -= shared;
+            left -= sharedTime;
         }
         if (point == null || Loop.GameTime >= point.SpawnEffectUntil)
         {
             EffectPlayer.PlaySpawnEffect();
-            point?.SpawnEffectUntil = Loop.GameTime + hidden;
+            point?.SpawnEffectUntil = Loop.GameTime + hiddenTime;
         }
         if (left > 0) await Wait(left);
         if (isDead) return;
@@ -119,7 +120,7 @@ partial class Enemy
         foreach (var resist in parameters.BoosterResists) BoosterEffectsApplier.Process(this, resist, 1, null);
         foreach (var booster in boosters ?? []) BoosterEffectsApplier.Process(this, booster, 1, null);
         foreach (var (booster, count) in boosters2 ?? []) BoosterEffectsApplier.Process(this, booster, count, null);
-        parameters.Forget();
+        parameters.ClearCache();
         health.ResetToMax();
         OnSpawn?.Invoke(this);
     }

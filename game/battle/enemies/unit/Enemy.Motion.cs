@@ -14,13 +14,13 @@ partial class Enemy
     /// <summary>One frame's turn towards a point.</summary>
     public void RotateTo(Vector3 target, bool instantly = false)
     {
-        Body turned = FindAttachment(Template.overrideTransformToRotate) ?? (Body)this;
-        var way = target - turned.WorldPosition;
+        Body turnedBody = FindAttachment(Template.overrideTransformToRotate) ?? (Body)this;
+        var way = target - turnedBody.WorldPosition;
         if (way.XZ().Length() < 1e-4f) return;
         var wanted = Bearing.Look(Template.canRotateX ? way : way with { Y = 0 });
-        if (turned != this) wanted = Quaternion.Inverse(Rotation) * wanted;
+        if (turnedBody != this) wanted = Quaternion.Inverse(Rotation) * wanted;
         float part = instantly ? 1 : MathF.Min(1, Loop.Delta * (float)EnemyCharacteristics.RotationSpeed);
-        turned.Rotation = Quaternion.Normalize(Quaternion.Slerp(turned.Rotation, wanted, part));
+        turnedBody.Rotation = Quaternion.Normalize(Quaternion.Slerp(turnedBody.Rotation, wanted, part));
     }
 
     /// <summary>False while it is in the air already. `speed` is how fast the flight's time runs.</summary>

@@ -35,7 +35,7 @@ public sealed partial class Enemy : Unit
         visualRoot = Add(new Body { Name = "visual", Scale = new(template.scale) });
         Model = visualRoot.Add(new Model(template.shape) { Motion = template.animator.idleKey });
         foreach (var attachment in template.attachments)
-            attachments[attachment.name] = Add(new Attachment(attachment) { By = this, Active = false });
+            attachments[attachment.name] = Add(new Attachment(attachment) { AttackingEnemy = this, Active = false });
         BallisticBulletsLaunchPoint = Add(new Body { Name = "muzzle", Position = template.projectileStart });
 
         Mover = Add(new Walker(template.radius)

@@ -12,18 +12,18 @@ sealed class EnemyFlight(Enemy enemy) : Component
     Vector3 start, launch;
     float age, speed, gravity;
     bool onArc;
-    Action? landed;
+    Action? landingCallback;
 
     public bool IsAirborne { get; private set; }
 
-    public void Launch(Vector3 velocity, float timeFactor, float pull, Action? onLanding)
+    public void Launch(Vector3 velocity, float timeFactor, float gravity, Action? onLanding)
     {
         start = enemy.Position;
         launch = velocity;
         age = 0;
         speed = MathF.Max(1, timeFactor);
-        gravity = pull;
-        landed = onLanding;
+        this.gravity = gravity;
+        landingCallback = onLanding;
         IsAirborne = true;
         onArc = true;
         enemy.Mover.Suspended = true;
@@ -31,7 +31,7 @@ sealed class EnemyFlight(Enemy enemy) : Component
 
     public void Cancel()
     {
-        landed = null;
+        landingCallback = null;
         if (onArc) Fall();
     }
 
@@ -39,7 +39,7 @@ sealed class EnemyFlight(Enemy enemy) : Component
     {
         IsAirborne = false;
         onArc = false;
-        landed = null;
+        landingCallback = null;
         enemy.Mover.Suspended = false;
     }
 
@@ -81,10 +81,10 @@ sealed class EnemyFlight(Enemy enemy) : Component
         float far = way.Length(), step = SlideSpeed * dt;
         enemy.Position = (from + (far > step ? way * (step / far) : way)) with { Y = MathF.Max(0, height) };
         if (height > 0 || far > step) return;
-        var told = landed;
+        var callback = landingCallback;
         Reset();
         enemy.UnitAnimator.PlayFallingAnimation(false);
         enemy.UnitAnimator.PlayLandingAnimation();
-        told?.Invoke();
+        callback?.Invoke();
     }
 }

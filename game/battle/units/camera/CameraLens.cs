@@ -6,8 +6,8 @@ namespace Battle;
 /// </summary>
 public sealed class CameraLens : Component
 {
-    const float DizzySeconds = 0.45f, BossSeconds = 1.6f;
-    const double HeavyBlow = 0.2;
+    const float FringeSeconds = 0.45f, BossSeconds = 1.6f;
+    const double HeavyBlowShare = 0.2;
 
     [Inject] readonly Player hero = null!;
 
@@ -15,7 +15,7 @@ public sealed class CameraLens : Component
     readonly ChromaticAbberationPostProcess fringes = new() { enabled = false };
     readonly DepthOfFieldPostProcess focus = new() { enabled = false, focalLength = 100, bladeCurvature = 0 };
     Ref<Enemy> boss;
-    float dizzyLeft, focusLeft;
+    float fringeLeft, focusLeft;
 
     OrvexRenderCamera Camera => ((CameraRig)Node).Camera;
 
@@ -35,9 +35,9 @@ public sealed class CameraLens : Component
     {
         grey.enabled = hero.Health is { IsZero: true };
 
-        dizzyLeft -= dt;
-        fringes.enabled = dizzyLeft > 0;
-        fringes.lateralShift = 2 * dizzyLeft / DizzySeconds;
+        fringeLeft -= dt;
+        fringes.enabled = fringeLeft > 0;
+        fringes.lateralShift = 2 * fringeLeft / FringeSeconds;
 
         focusLeft -= dt;
         focus.enabled = focusLeft > 0 && boss.Get != null;
@@ -48,6 +48,6 @@ public sealed class CameraLens : Component
 
     void OnDamage(DamageReceiveEvent hit)
     {
-        if (hit.Owner == hero && hit.DamageValue >= hero.Health!.MaxValue * HeavyBlow) dizzyLeft = DizzySeconds;
+        if (hit.Owner == hero && hit.DamageValue >= hero.Health!.MaxValue * HeavyBlowShare) fringeLeft = FringeSeconds;
     }
 }

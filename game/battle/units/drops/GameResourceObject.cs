@@ -35,9 +35,9 @@ public sealed class GameResourceObject : DropItem
     {
         if (data.resource is not { } resource) return 0;
         float amount = data.count;
-        var scales = run.Entry.rewardsMultipliers;
-        for (int i = 0; i < scales.Count; i++)
-            if (scales[i].GameResourceBase == resource) amount *= scales[i].Multiplier;
+        var multipliers = run.Entry.rewardsMultipliers;
+        for (int i = 0; i < multipliers.Count; i++)
+            if (multipliers[i].GameResourceBase == resource) amount *= multipliers[i].Multiplier;
         return (int)(GetRewardSource() is { } source ? amount * rewards.GetRewardMultiplier(resource, source) : amount);
     }
 
@@ -46,7 +46,7 @@ public sealed class GameResourceObject : DropItem
     protected override void Awake()
     {
         Listen<ForceCollectResourceEvent>(_ => forceMove = true);
-        Listen<StageLeftEvent>(_ => ComeAlong());
+        Listen<StageLeftEvent>(_ => CollectAtStageEnd());
     }
 
     protected override void OnEnable()
@@ -80,7 +80,7 @@ public sealed class GameResourceObject : DropItem
     }
 
     /// <summary>Collects only what the player keeps: experience could bring up a choice of cards while the picture fades.</summary>
-    void ComeAlong()
+    void CollectAtStageEnd()
     {
         if (ActiveInTree && data.resource != null) Collect();
     }

@@ -38,17 +38,17 @@ public sealed partial class Health(
 
     public double MaxValue { get { UpdateHealth(); return maxValue; } }
     public double CurrentValue { get { UpdateHealth(); return currentValue; } }
-    public bool IsUnhurt { get { UpdateHealth(); return HasAll; } }
+    public bool IsUnhurt { get { UpdateHealth(); return IsFull; } }
 
     /// <summary>Hit points are whole; the maximum need not be.</summary>
-    bool HasAll => currentValue >= Math.Truncate(maxValue);
+    bool IsFull => currentValue >= Math.Truncate(maxValue);
 
     public void UpdateHealth()
     {
         double max = parameters.MaxHealth;
         if (max == maxValue) return;
         // An unhurt unit stays unhurt, or else each of many small boosters would round a point away.
-        double share = HasAll ? 1 : currentValue / maxValue;
+        double share = IsFull ? 1 : currentValue / maxValue;
         // A living unit keeps at least one point, because only a hit may start a death.
         if (maxValue == 0) currentValue = Math.Min(currentValue, max);
         else if (!IsZero) currentValue = Math.Max(1, Math.Truncate(max * share + 1e-9));

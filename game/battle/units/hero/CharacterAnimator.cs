@@ -8,7 +8,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     const float ReadyHoldSeconds = 1, FlashSeconds = 0.1f, FlashStrength = 0.55f, LoweredArmsDegrees = 24;
     const float HipDegreesASecond = 900, MostHipDegrees = 110;
     /// <summary>A way counts as sideways as long as its part forwards or back is not above this.</summary>
-    const float Sideways = 0.35f;
+    const float SidewaysLimit = 0.35f;
 
     /// <summary>The clips that a weapon may exchange, and the hero's own for each.</summary>
     static readonly Dictionary<string, string> ownClips = new()
@@ -19,7 +19,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     readonly AnimatorOverrider clips = new(model, ownClips);
     Vector2 localWay;
     bool attackState, reloading, backwards, dead;
-    float nullTimer, hips, lowered, flash;
+    float nullTimer, hipAngle, armLowering, flash;
 
     public event Action? OnAttackAnimationEventInvoked;
     public event Action? OnDeathAnimationEventInvoked;
@@ -48,7 +48,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     {
         bool moves = way != default;
         // Running sideways round a foe, she keeps her feet turned as they are, or they would swing to and fro.
-        if (!moves || MathF.Abs(way.Y) > Sideways) backwards = isBack;
+        if (!moves || MathF.Abs(way.Y) > SidewaysLimit) backwards = isBack;
         localWay = way;
         model.Motion = clips.Get(moves ? "run" : "idle");
         model.Speed = moves ? (backwards ? -speed : speed) / RunClipSpeed : 1;
@@ -95,10 +95,10 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         var legs = backwards ? -localWay : localWay;
         float wanted = legs == default ? 0
             : Math.Clamp(float.RadiansToDegrees(MathF.Atan2(legs.X, legs.Y)), -MostHipDegrees, MostHipDegrees);
-        hips += Math.Clamp(wanted - hips, -HipDegreesASecond * dt, HipDegreesASecond * dt);
-        lowered = Math.Clamp(lowered + (IsAttackReady && !reloading || dead ? -14 : 4) * dt, 0, 1);
-        model["hips"].Turn.Y = hips;
-        model["body"].Turn.Y = -hips;
-        model["arms"].Turn.X = Ease.InOutSine.At(lowered) * LoweredArmsDegrees;
+        hipAngle += Math.Clamp(wanted - hipAngle, -HipDegreesASecond * dt, HipDegreesASecond * dt);
+        armLowering = Math.Clamp(armLowering + (IsAttackReady && !reloading || dead ? -14 : 4) * dt, 0, 1);
+        model["hips"].Turn.Y = hipAngle;
+        model["body"].Turn.Y = -hipAngle;
+        model["arms"].Turn.X = Ease.InOutSine.At(armLowering) * LoweredArmsDegrees;
     }
 }

@@ -72,10 +72,10 @@ public sealed class ControllableMover
 
     public void OnFixedUpdate(float dt)
     {
-        bool free = !isBlocked && player.IsAlive;
-        moveDirection = free ? inputProvider.GetMoveDirection() : default;
+        bool canMove = !isBlocked && player.IsAlive;
+        moveDirection = canMove ? inputProvider.GetMoveDirection() : default;
         moveBar.Step(moveDirection != default && MoveSpeed != 0, dt);
-        if (!free) return;
+        if (!canMove) return;
         Velocity = feet.Reach(GetMovementDirection() * dt) / dt;        // also while standing: a closing gate pushes
         player.Position += Velocity * dt;
 

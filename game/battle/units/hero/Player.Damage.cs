@@ -20,8 +20,8 @@ partial class Player
 
     public override bool GetDamage(in Blow blow)
     {
-        bool certain = blow.DefinitelyTakeDamageIfAlive || blow.CanStillGetDamageIfSomebodyElseHitThisFrame && WasHitThisFrame;
-        if (!IsAlive || !certain && (IsInvulnerable || parameters.TryEvadeDamage()) || level.LevelScenario is { IsFightOver: true })
+        bool isUnavoidable = blow.DefinitelyTakeDamageIfAlive || blow.CanStillGetDamageIfSomebodyElseHitThisFrame && WasHitThisFrame;
+        if (!IsAlive || !isUnavoidable && (IsInvulnerable || parameters.TryEvadeDamage()) || level.LevelScenario is { IsFightOver: true })
             return false;
         lastGetDamageTime = Loop.GameTime;
         lastHitFrame = Loop.FrameNumber;

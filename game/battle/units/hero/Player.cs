@@ -122,7 +122,7 @@ public sealed partial class Player : Unit
         double? carried = run.health;
         effectsHolder.ResetOwner(this, Scope);      // these boosters listen to the health, and settle its maximum
         SetupWeapons();
-        parameters.Forget();            // the weapons' boosters count for the hit points of this very frame
+        parameters.ClearCache();            // the weapons' boosters count for the hit points of this very frame
         health.SetHealth(Math.Max(1, Math.Truncate(carried ?? parameters.MaxHealth)));
         LateInitialize();
     }
@@ -134,7 +134,7 @@ public sealed partial class Player : Unit
         if (!run.startBoostersSetup && !IsAtHome)
         {
             run.startBoostersSetup = true;
-            var closed = startBoosters.Closed();
+            var closed = startBoosters.LockedBoosters();
             startBoosters.Apply(this, run);
             while (turrets.IsChoosing) await NextFrame();
             startBoosters.ApplyOpened(this, closed);

@@ -5,7 +5,7 @@ namespace Battle;
 /// </summary>
 public sealed class RushStreaks : Body
 {
-    const float Apart = 0.36f, Width = 0.08f, Seconds = 0.4f;
+    const float SideOffset = 0.36f, Width = 0.08f, Seconds = 0.4f;
     static readonly float[] heights = [0.4f, 1.1f];
 
     [Inject] readonly Player hero = null!;
@@ -15,7 +15,7 @@ public sealed class RushStreaks : Body
     public RushStreaks(uint color) => streaks =
     [
         .. from height in heights
-           from side in new[] { -Apart, Apart }
+           from side in new[] { -SideOffset, SideOffset }
            select Add(new Body { Position = new(side, height, 0) }).Add(new Trail(color, Width, Seconds) { Enabled = false }),
     ];
 

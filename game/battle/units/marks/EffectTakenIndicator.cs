@@ -19,7 +19,7 @@ public sealed class EffectTakenIndicator : Component
         {
             float faded = Math.Clamp(((Age += Loop.Delta) - FadeInTime - ShowTime) / FadeOutTime, 0, 1);
             Alpha = MathF.Min(Age / FadeInTime, 1 - Ease.InQuad.At(faded));
-            if (Alpha > 0) PutOver(Over.ShownPosition + Vector3.UnitY * (Over.Height + 2.2f), wholly: true);
+            if (Alpha > 0) PutOver(Over.ShownPosition + Vector3.UnitY * (Over.Height + 2.2f), keepOnScreen: true);
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class LocationHealthBar(bool alwaysEnabled = false) : Component
         if (Unit.Health != health) ConnectToUnitHealth(Unit.Health);
         timeToShow -= dt;
         bool shown = health is { IsZero: false } && (alwaysEnabled || targeted || timeToShow > 0);
-        if (shown || timeToShow > -1) Read(dt);
+        if (shown || timeToShow > -1) ReadHealth(dt);
         if (!shown) Hide();
         else if (view == null) (view = marks.Bars.Get()).Show(this);
     }
@@ -70,7 +70,7 @@ public sealed class LocationHealthBar(bool alwaysEnabled = false) : Component
         health?.OnShieldsChanged += OnShieldsChanged;
     }
 
-    void Read(float dt)
+    void ReadHealth(float dt)
     {
         if (health == null) return;
         double capacity = health.ShieldsMaxValue;

@@ -10,7 +10,7 @@ public sealed class TargetIndicator(TargetWithIndicator arrow) : Component
         DisappearDuration = 0.18f, RadiusSizeCoef = 1.75f, MaxTargetScale = 2.6f;
 
     readonly GroundMark ring = new(0xFFE45C, 1) { Enabled = false };
-    float shown;
+    float visibility;
 
     public bool IsActive { get; private set; }
 
@@ -29,7 +29,7 @@ public sealed class TargetIndicator(TargetWithIndicator arrow) : Component
         arrow.IsMarked = false;
         if (force)
         {
-            shown = 0;
+            visibility = 0;
             ring.Enabled = false;
         }
     }
@@ -39,11 +39,11 @@ public sealed class TargetIndicator(TargetWithIndicator arrow) : Component
 
     protected override void LateUpdate(float dt)
     {
-        if (!IsActive && shown == 0) return;
-        shown = Math.Clamp(shown + (IsActive ? dt / AppearDuration : -dt / DisappearDuration), 0, 1);
+        if (!IsActive && visibility == 0) return;
+        visibility = Math.Clamp(visibility + (IsActive ? dt / AppearDuration : -dt / DisappearDuration), 0, 1);
         float radius = MathF.Min(((Unit)Node).ColliderRadius * RadiusSizeCoef, MaxTargetScale);
-        ring.Enabled = shown > 0;
-        ring.Alpha = 0.8f * shown;
-        ring.Radius = radius * float.Lerp(IsActive ? StartScale : EndScale, 1, shown);
+        ring.Enabled = visibility > 0;
+        ring.Alpha = 0.8f * visibility;
+        ring.Radius = radius * float.Lerp(IsActive ? StartScale : EndScale, 1, visibility);
     }
 }

@@ -28,11 +28,11 @@ public abstract class UnitMark : Element
 
     protected UnitMark() => Anchor = BottomLeft;
 
-    /// <summary>With `wholly` it does not run off the screen: for words over the hero, who may stand at the edge.</summary>
-    protected void PutOver(Vector3 point, bool wholly = false)
+    /// <summary>With `keepOnScreen` it does not run off the screen: for words over the hero, who may stand at the edge.</summary>
+    protected void PutOver(Vector3 point, bool keepOnScreen = false)
     {
         Position = view.ToCanvas(point);
-        if (!wholly) return;
+        if (!keepOnScreen) return;
         float edge = MathF.Min(Size.X / 2 + Gap, Canvas.Whole.X / 2);
         Position = Position with { X = Math.Clamp(Position.X, edge, Canvas.Whole.X - edge) };
     }

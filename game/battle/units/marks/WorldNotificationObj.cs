@@ -53,7 +53,7 @@ public sealed class WorldNotificationObj : UnitMark
         float pop = 1 + 0.35f * MathF.Max(0, 1 - age / PopSeconds);
         Alpha = alpha;
         Scale = new(pop * float.Lerp(1, settings.scale, settings.scaleEase.At(t)));
-        PutOver(at = Vector3.Lerp(from, to, settings.moveEase.At(t)), wholly: Data.Postfix != null);
+        PutOver(at = Vector3.Lerp(from, to, settings.moveEase.At(t)), keepOnScreen: Data.Postfix != null);
     }
 
     void Restart(bool keepHeight)
@@ -68,7 +68,7 @@ public sealed class WorldNotificationObj : UnitMark
         Alpha = 1;
         if (Data.Postfix != null) text.Say(Data.Postfix);
         else text.Value = NumberTexts.Of(Data.Prefix, Data.Count ?? 0);
-        PutOver(at = from, wholly: Data.Postfix != null);
+        PutOver(at = from, keepOnScreen: Data.Postfix != null);
 
         float Shift(float most) => random.Between(-most, most);
     }

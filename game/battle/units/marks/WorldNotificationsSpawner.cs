@@ -8,7 +8,7 @@ public sealed class WorldNotificationsSpawner(
         : IStart
 {
     /// <summary>Canvas units within which two texts would cover each other.</summary>
-    static readonly Vector2 room = new(84, 44);
+    static readonly Vector2 textSpacing = new(84, 44);
 
     /// <summary>`Subject` is a unit or a resource.</summary>
     readonly record struct ShowData(object Subject, bool Heals, Ref<WorldNotificationObj> Text);
@@ -71,8 +71,8 @@ public sealed class WorldNotificationsSpawner(
         foreach (var shown in running)
         {
             if (shown.Text.Get is not { } other || other == newest || other.Data.Count != null && other.Data.Owner.Get == player) continue;
-            var apart = Vector2.Abs(other.Position - newest.Position);
-            if (apart.X < room.X && apart.Y < room.Y) other.GiveWay();
+            var distance = Vector2.Abs(other.Position - newest.Position);
+            if (distance.X < textSpacing.X && distance.Y < textSpacing.Y) other.GiveWay();
         }
     }
 }

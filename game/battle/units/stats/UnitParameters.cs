@@ -44,7 +44,7 @@ public sealed partial class UnitParameters(
     public void ProcessDamageByTag(Unit target, ref double damage) => effects.ProcessDamageByTag(target, ref damage);
 
     /// <summary>For a unit that is just being set up: its boosters count in this frame already.</summary>
-    public void Forget() =>
+    public void ClearCache() =>
         moveSpeed = moveSpeedInBurst = damageReduceDelimiter = rotationSpeed = maxHealth = expModifier = armor = pickUpRadius = default;
 
     double Cached(ref ByFrameCachedParameter cache, ParamType type, double value)

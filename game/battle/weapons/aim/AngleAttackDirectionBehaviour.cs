@@ -6,15 +6,15 @@ public abstract class AngleAttackDirectionBehaviour(AngleAttackDirectionData dat
 {
     public const int INIT_ANGLE = 90;
 
-    readonly ClosestTargetAttackDirectionBehaviour? closest = data.shouldCalcAttackTarget ? new(owner, config) : null;
+    readonly ClosestTargetAttackDirectionBehaviour? closestTargetAim = data.shouldCalcAttackTarget ? new(owner, config) : null;
     int index, cycleIndex, projectileIndex;
     bool shouldGoToNextCycle;
-    float paused;
+    float pausedTime;
 
     /// <summary>Degrees in the world, from +z towards +x.</summary>
     public abstract int AttackAngle { get; }
     public bool ShouldSplitProjectilesByAngles => data.shouldSplitProjectilesByAngles;
-    public override Unit? AttackTarget => closest?.AttackTarget;
+    public override Unit? AttackTarget => closestTargetAim?.AttackTarget;
 
     /// <summary>The chosen angle, counted as in the data. AttackAngle gives it in the world.</summary>
     protected int FoundAngle { get; private set; }
@@ -48,10 +48,10 @@ public abstract class AngleAttackDirectionBehaviour(AngleAttackDirectionData dat
 
     public override void Tick(float deltaTime)
     {
-        closest?.TryAdvance();
-        if (!IsCycleFinished || (paused += deltaTime) <= Owner.Parameters.GetCooldown(WeaponCharacteristics, data.cooldownAfterCycle))
+        closestTargetAim?.TryAdvance();
+        if (!IsCycleFinished || (pausedTime += deltaTime) <= Owner.Parameters.GetCooldown(WeaponCharacteristics, data.cooldownAfterCycle))
             return;
-        paused = 0;
+        pausedTime = 0;
         index = 0;
         shouldGoToNextCycle = false;
         cycleIndex = (cycleIndex + 1) % data.absAnglesCycles.Length;
@@ -60,7 +60,7 @@ public abstract class AngleAttackDirectionBehaviour(AngleAttackDirectionData dat
     public override void ResetAttackDirection()
     {
         FoundAngle = 0;
-        paused = 0;
+        pausedTime = 0;
         index = 0;
         cycleIndex = 0;
         projectileIndex = 0;
@@ -72,21 +72,21 @@ public abstract class AngleAttackDirectionBehaviour(AngleAttackDirectionData dat
 public sealed class AbsAngleAttackDirectionBehaviour(AbsAngleAttackDirectionData data, Unit owner, BaseWeaponCharacteristics config)
     : AngleAttackDirectionBehaviour(data, owner, config)
 {
-    int taken;
+    int takenAngle;
 
-    public override int AttackAngle => taken;
+    public override int AttackAngle => takenAngle;
 
     public override bool TryUpdateAttackDirection()
     {
         if (!base.TryUpdateAttackDirection()) return false;
-        taken = FoundAngle + INIT_ANGLE;
+        takenAngle = FoundAngle + INIT_ANGLE;
         return true;
     }
 
     public override void ResetAttackDirection()
     {
         base.ResetAttackDirection();
-        taken = 0;
+        takenAngle = 0;
     }
 }
 

@@ -40,22 +40,22 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
 
     public Unit? TryGetUnitInRangeAtPoint(Fraction ownerFraction, Vector3 point, float minRange, float range)
     {
-        bool checksLines = ChecksLines(ownerFraction) && battlefield.Obstacles.IsAnyInRange(point, range);
-        var search = new TargetSearch(best, point, minRange, range, Owner.Size, checksLines ? battlefield.Colliders : null);
-        Walk(ref search, battlefield.Enemies.GetAvailableEnemies, ownerFraction);
-        Walk(ref search, IsOfHero ? battlefield.Enemies.GetAvailableChests : battlefield.Enemies.GetAvailableAllies, ownerFraction);
+        bool checksLineOfSight = ChecksLineOfSight(ownerFraction) && battlefield.Obstacles.IsAnyInRange(point, range);
+        var search = new TargetSearch(best, point, minRange, range, Owner.Size, checksLineOfSight ? battlefield.Colliders : null);
+        Scan(ref search, battlefield.Enemies.GetAvailableEnemies, ownerFraction);
+        Scan(ref search, IsOfHero ? battlefield.Enemies.GetAvailableChests : battlefield.Enemies.GetAvailableAllies, ownerFraction);
         var unit = search.Found;
         var hero = HeroInRange(point, range);
         return unit != null && (hero == null || Prefers(unit, hero)) ? unit : hero;
     }
 
-    protected abstract bool ChecksLines(Fraction ownerFraction);
+    protected abstract bool ChecksLineOfSight(Fraction ownerFraction);
     protected abstract bool Prefers(Unit unit, Unit hero);
 
-    void Walk(ref TargetSearch search, IReadOnlyList<Enemy> units, Fraction ownerFraction)
+    void Scan(ref TargetSearch search, IReadOnlyList<Enemy> units, Fraction ownerFraction)
     {
-        if (PriorityOfTargets is { Count: > 0 } priorities) search.Walk(units, priorities, except: Owner);
-        else search.Walk(units, ownerFraction);
+        if (PriorityOfTargets is { Count: > 0 } priorities) search.Scan(units, priorities, except: Owner);
+        else search.Scan(units, ownerFraction);
     }
 
     Player? HeroInRange(Vector3 point, float range) =>
@@ -92,7 +92,7 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
 public sealed class ClosestTargetAttackDirectionBehaviour(Unit owner, BaseWeaponCharacteristics config)
     : TargetAttackDirectionBehaviour(TargetType.Closest, owner, config)
 {
-    protected override bool ChecksLines(Fraction ownerFraction) => ownerFraction != Fraction.Enemy;
+    protected override bool ChecksLineOfSight(Fraction ownerFraction) => ownerFraction != Fraction.Enemy;
     protected override bool Prefers(Unit unit, Unit hero) => true;
 }
 
@@ -102,6 +102,6 @@ public sealed class MaxHpTargetAttackDirectionBehaviour(Unit owner, BaseWeaponCh
 {
     public override bool ShouldInteractWithTargetIndicator => true;
 
-    protected override bool ChecksLines(Fraction ownerFraction) => true;
+    protected override bool ChecksLineOfSight(Fraction ownerFraction) => true;
     protected override bool Prefers(Unit unit, Unit hero) => unit.Health!.MaxValue > hero.Health!.MaxValue;
 }

@@ -6,32 +6,33 @@ namespace Battle;
 /// </summary>
 public struct TargetSearch(TargetType best, Vector3 point, float minRange, float maxRange, float ownerSize, Colliders? lineCheck = null)
 {
-    readonly record struct Slot(Unit? Unit, double MaxHealth, float Distance)
+    readonly record struct Candidate(Unit? Unit, double MaxHealth, float Distance)
     {
-        public bool Beats(in Slot other) =>
+        public bool Beats(in Candidate other) =>
             other.Unit == null || MaxHealth > other.MaxHealth || MaxHealth == other.MaxHealth && Distance < other.Distance;
     }
 
-    Slot clear, blocked;
+    Candidate bestInSight, bestBehindObstacle;
 
-    public readonly Unit? Found => clear.Unit ?? blocked.Unit;
-    public readonly float Distance => clear.Unit != null ? clear.Distance : blocked.Unit != null ? blocked.Distance : float.MaxValue;
+    public readonly Unit? Found => bestInSight.Unit ?? bestBehindObstacle.Unit;
+    public readonly float Distance => bestInSight.Unit != null ? bestInSight.Distance
+        : bestBehindObstacle.Unit != null ? bestBehindObstacle.Distance : float.MaxValue;
 
     /// <summary>All who are not of the owner's side, the latest first.</summary>
-    public void Walk(IReadOnlyList<Enemy> units, Fraction ownerFraction, Unit? except = null)
+    public void Scan(IReadOnlyList<Enemy> units, Fraction ownerFraction, Unit? except = null)
     {
         for (int i = units.Count; i-- > 0;)
             if (units[i] is var unit && unit.Fraction != ownerFraction && unit != except) Consider(unit);
     }
 
     /// <summary>Priority by priority, until there is somebody.</summary>
-    public void Walk(IReadOnlyList<Enemy> units, IReadOnlyList<TargetPriority> priorities, Unit? except = null)
+    public void Scan(IReadOnlyList<Enemy> units, IReadOnlyList<TargetPriority> priorities, Unit? except = null)
     {
-        for (int p = 0; p < priorities.Count && (p == 0 || Found == null); p++) Walk(units, priorities[p], except);
+        for (int p = 0; p < priorities.Count && (p == 0 || Found == null); p++) Scan(units, priorities[p], except);
     }
 
     /// <summary>Those whom one priority means, the earliest first.</summary>
-    public void Walk(IReadOnlyList<Enemy> units, TargetPriority priority, Unit? except = null)
+    public void Scan(IReadOnlyList<Enemy> units, TargetPriority priority, Unit? except = null)
     {
         for (int i = 0; i < units.Count; i++)
             if (units[i] is var unit && unit != except && priority.Fits(unit)) Consider(unit);
@@ -44,10 +45,11 @@ public struct TargetSearch(TargetType best, Vector3 point, float minRange, float
         bool touches = distance < unit.Size + ownerSize;
         if (!touches && distance <= minRange || distance >= unit.Size + maxRange) return;
 
-        var candidate = new Slot(unit, best == TargetType.MaxHp ? unit.Health!.MaxValue : 0, distance);
-        if (!candidate.Beats(clear)) return;            // whatever its line is like, it would not be chosen
-        if (lineCheck?.Ray(point, Bearing.Unit(hitPoint.WorldPosition - point) * distance, AttackLayers.ObstacleHitMask, out _) != true)
-            clear = candidate;
-        else if (candidate.Beats(blocked)) blocked = candidate;
+        var candidate = new Candidate(unit, best == TargetType.MaxHp ? unit.Health!.MaxValue : 0, distance);
+        if (!candidate.Beats(bestInSight)) return;            // whatever its line is like, it would not be chosen
+        if (lineCheck?.Ray(
+            point, Bearing.Normalized(hitPoint.WorldPosition - point) * distance, AttackLayers.ObstacleHitMask, out _) != true)
+            bestInSight = candidate;
+        else if (candidate.Beats(bestBehindObstacle)) bestBehindObstacle = candidate;
     }
 }

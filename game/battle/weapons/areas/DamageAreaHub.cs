@@ -45,14 +45,14 @@ public sealed class DamageAreaHub : SceneBehaviour
     [Inject] readonly Level level = null!;
     DamageArea[] areas = [];
     BoosterEffectsHolder? stageBoosters;
-    List<Enemy>? walked;
+    List<Enemy>? copyBuffer;
     float timerDamage, timerHeal, timerBoosters;
 
-    Sides Hurts => new(canDamageFractions, canDamagePlayer, canDamageEnemy, canDamageOthers);
-    Sides Heals => new(canHealFractions, canHealPlayer, canHealEnemy, canHealOthers);
-    Sides Boosts => new(canAddBoosterFractions, canAddBoosterPlayer, canAddBoosterEnemy, canAddBoosterOthers);
+    Sides DamagedSides => new(canDamageFractions, canDamagePlayer, canDamageEnemy, canDamageOthers);
+    Sides HealedSides => new(canHealFractions, canHealPlayer, canHealEnemy, canHealOthers);
+    Sides BoostedSides => new(canAddBoosterFractions, canAddBoosterPlayer, canAddBoosterEnemy, canAddBoosterOthers);
 
-    uint Color => damage != 0 && Hurts.Hero || boostersHarm && Boosts.Hero ? MarkColors.Danger
+    uint Color => damage != 0 && DamagedSides.Hero || boostersHarm && BoostedSides.Hero ? MarkColors.Danger
         : heal != 0 ? MarkColors.Healing : damage != 0 ? MarkColors.Friendly : MarkColors.Neutral;
 
     protected override void Start()
@@ -79,9 +79,10 @@ public sealed class DamageAreaHub : SceneBehaviour
             area.UpdateBounds();
             area.Show(Color, 0.8f + 0.15f * MathF.Sin((float)Loop.GameTime * 4));
         }
-        if (damage != 0 && IsDue(ref timerDamage, damageInterval)) Pass(Hurts, static (hub, unit) => hub.Damage(unit));
-        if (heal != 0 && IsDue(ref timerHeal, healInterval)) Pass(Heals, static (hub, unit) => hub.Heal(unit));
-        if (boosters.Length > 0 && IsDue(ref timerBoosters, addBoosterInterval)) Pass(Boosts, static (hub, unit) => hub.Boost(unit));
+        if (damage != 0 && IsDue(ref timerDamage, damageInterval)) ActOnSides(DamagedSides, static (hub, unit) => hub.Damage(unit));
+        if (heal != 0 && IsDue(ref timerHeal, healInterval)) ActOnSides(HealedSides, static (hub, unit) => hub.Heal(unit));
+        if (boosters.Length > 0 && IsDue(ref timerBoosters, addBoosterInterval))
+            ActOnSides(BoostedSides, static (hub, unit) => hub.Boost(unit));
 
         bool IsDue(ref float timer, float interval)
         {
@@ -91,24 +92,24 @@ public sealed class DamageAreaHub : SceneBehaviour
         }
     }
 
-    void Pass(Sides sides, Action<DamageAreaHub, Unit> act)
+    void ActOnSides(Sides sides, Action<DamageAreaHub, Unit> act)
     {
-        if (sides.Enemies) Walk(enemies.GetAvailableEnemies, act);
-        if (sides.Allies) Walk(enemies.GetAvailableAllies, act);
-        if (sides.Chests) Walk(enemies.GetAvailableChests, act);
-        if (sides.Hero) Serve(player, act);
+        if (sides.Enemies) ActOnList(enemies.GetAvailableEnemies, act);
+        if (sides.Allies) ActOnList(enemies.GetAvailableAllies, act);
+        if (sides.Chests) ActOnList(enemies.GetAvailableChests, act);
+        if (sides.Hero) ActInAreas(player, act);
     }
 
     /// <summary>Over a copy, as one death can take others off the list.</summary>
-    void Walk(IReadOnlyList<Enemy> units, Action<DamageAreaHub, Unit> act)
+    void ActOnList(IReadOnlyList<Enemy> units, Action<DamageAreaHub, Unit> act)
     {
-        var copy = walked ??= [];
+        var copy = copyBuffer ??= [];
         copy.AddRange(units);
-        for (int i = copy.Count; i-- > 0;) Serve(copy[i], act);
+        for (int i = copy.Count; i-- > 0;) ActInAreas(copy[i], act);
         copy.Clear();
     }
 
-    void Serve(Unit unit, Action<DamageAreaHub, Unit> act)
+    void ActInAreas(Unit unit, Action<DamageAreaHub, Unit> act)
     {
         var at = unit.WorldPosition;
         foreach (var area in areas)

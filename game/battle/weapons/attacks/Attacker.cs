@@ -8,12 +8,12 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
 {
     const string ReverseDamage = "ReverseDamage";
 
-    readonly Ref<Unit> life = owner;
+    readonly Ref<Unit> ownerRef = owner;
     readonly string damageTag = owner.UnitDamageTag;
     double criticalHitChanceIncrement;
 
     /// <summary>Null once the life in which it took up the weapon is over.</summary>
-    public Unit? Owner => life.Get;
+    public Unit? Owner => ownerRef.Get;
     public Fraction Fraction { get; } = owner.Fraction;
     public Battlefield Battlefield { get; } = Battlefield.Of(owner);
     public UnitParameters Parameters => parameters;

@@ -6,24 +6,25 @@ public sealed class BallisticWeaponAttack(
     : WeaponAttackBehaviour(attacker, projectileStartTr)
 {
     readonly AimPoints aimPoints = new(attacker.Battlefield, config, config);
-    readonly DevelopmentThrow? hand = attacker.Owner is Player hero ? hero.Scope.Get<DevelopmentThrow>() : null;
+    readonly DevelopmentThrow? developmentThrow = attacker.Owner is Player hero ? hero.Scope.Get<DevelopmentThrow>() : null;
     AttackDirectionBehaviour? aim;
     Countdown pause;
-    int left;
+    int grenadesLeft;
 
-    public override bool IsRunning => left > 0;
+    public override bool IsRunning => grenadesLeft > 0;
 
     public override void Tick(float dt)
     {
-        if (hand?.PressedGround() is { } pressed && base.CheckCanAttackConditions(null)) Throw(pressed);
-        if (left == 0 || !pause.IsOver(dt)) return;
-        if (Attacker.Owner is not { IsAlive: true, CanAttack: true } || aim is AngleAttackDirectionBehaviour && !aim.TryAdvance()) left = 0;
+        if (developmentThrow?.PressedGround() is { } pressed && base.CheckCanAttackConditions(null)) Throw(pressed);
+        if (grenadesLeft == 0 || !pause.IsOver(dt)) return;
+        if (Attacker.Owner is not { IsAlive: true, CanAttack: true } || aim is AngleAttackDirectionBehaviour && !aim.TryAdvance())
+            grenadesLeft = 0;
         ThrowNext();
     }
 
     public override void StopAttack(bool force)
     {
-        left = 0;
+        grenadesLeft = 0;
         base.StopAttack(force);
     }
 
@@ -34,7 +35,7 @@ public sealed class BallisticWeaponAttack(
     {
         if (!CheckCanAttackConditions(aim)) return;
         this.aim = aim;
-        left = Math.Max(0, config.GetBaseProjectileCount(Parameters));
+        grenadesLeft = Math.Max(0, config.GetBaseProjectileCount(Parameters));
         pause = default;
         ThrowNext();
     }
@@ -42,9 +43,9 @@ public sealed class BallisticWeaponAttack(
     /// <summary>Grenades for which no point was found are skipped without a pause.</summary>
     void ThrowNext()
     {
-        while (left > 0)
+        while (grenadesLeft > 0)
         {
-            left--;
+            grenadesLeft--;
             if ((aim is TargetAttackDirectionBehaviour ? PointAtTarget(aim.AttackTarget) : PointAhead()) is not { } point) continue;
             pause.Add(config.perShootDelay);
             Throw(point);

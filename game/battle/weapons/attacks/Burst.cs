@@ -4,7 +4,7 @@ namespace Battle;
 sealed class Burst(UnitParameters parameters, IBurstCharacteristic config)
 {
     Countdown pause;
-    int left;
+    int shotsLeft;
 
     public AttackDirectionBehaviour? Aim { get; private set; }
     public bool IsRunning { get; private set; }
@@ -17,17 +17,17 @@ sealed class Burst(UnitParameters parameters, IBurstCharacteristic config)
         Aim = aim;
         IsRunning = true;
         Fired = 0;
-        left = RemainingShots > 0 ? RemainingShots : ShotsPerBurst;
+        shotsLeft = RemainingShots > 0 ? RemainingShots : ShotsPerBurst;
         RemainingShots = 0;
         pause = default;
     }
 
     /// <summary>There is another shot, and something to aim it at.</summary>
-    public bool TryAim() => left > 0 && (Fired == 0 || Aim?.TryAdvance() != false);
+    public bool TryAim() => shotsLeft > 0 && (Fired == 0 || Aim?.TryAdvance() != false);
 
     public void CountShot()
     {
-        left--;
+        shotsLeft--;
         Fired++;
     }
 
@@ -36,7 +36,8 @@ sealed class Burst(UnitParameters parameters, IBurstCharacteristic config)
 
     public void End()
     {
-        if (IsRunning && left > 0 && left > ShotsPerBurst * parameters.GetBurstPercentOfShotsToReload(config)) RemainingShots = left;
+        if (IsRunning && shotsLeft > 0 && shotsLeft > ShotsPerBurst * parameters.GetBurstPercentOfShotsToReload(config))
+            RemainingShots = shotsLeft;
         IsRunning = false;
     }
 }

@@ -25,11 +25,11 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
 
     protected override void Begin(AttackDirectionBehaviour? aim) => BeginStream(aim, aimsAnew: aim != null);
 
-    protected override void Reach(Vector3 origin, Vector3 forward)
+    protected override void UpdateReach(Vector3 origin, Vector3 forward)
     {
         length = LengthFrom(origin, forward);
         Stream?.Length = OriginOffset + length;
-        WearCover(origin, forward * length);
+        DamageCover(origin, forward * length);
     }
 
     protected override bool Covers(Vector3 origin, Vector3 forward, Unit unit)

@@ -32,7 +32,7 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
         Stream?.Size = length / config.sprayLength;
     }
 
-    protected override void Reach(Vector3 origin, Vector3 forward) => WearCover(origin, forward * radius);
+    protected override void UpdateReach(Vector3 origin, Vector3 forward) => DamageCover(origin, forward * radius);
 
     protected override bool Covers(Vector3 origin, Vector3 forward, Unit unit)
     {

@@ -11,7 +11,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     Ref<AttackStream> stream;
     Countdown pause;
     bool aimsAnew;
-    float used;
+    float elapsed;
     double damage;
 
     public override bool IsRunning => IsStreaming;
@@ -40,7 +40,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     public override void Tick(float dt)
     {
         if (!IsStreaming || !pause.IsOver(dt)) return;
-        used += TickTime;
+        elapsed += TickTime;
         if (GoesOn() && (!aimsAnew || aim!.TryAdvance())) Hurt();
         else EndStream();
     }
@@ -56,7 +56,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     {
         this.aim = aim;
         this.aimsAnew = aimsAnew;
-        used = 0;
+        elapsed = 0;
         pause = default;
         damage = Attacker.Damage;
         IsStreaming = GoesOn();
@@ -67,25 +67,25 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     }
 
     /// <summary>Works out what this tick covers.</summary>
-    protected virtual void Reach(Vector3 origin, Vector3 forward) { }
+    protected virtual void UpdateReach(Vector3 origin, Vector3 forward) { }
     protected abstract bool Covers(Vector3 origin, Vector3 forward, Unit unit);
     protected virtual void OnCovered(Vector3 origin, Unit unit) { }
 
     /// <summary>Wears away the first obstacle in the way if that can crumble, also when the stream itself goes through it.</summary>
-    protected void WearCover(Vector3 origin, Vector3 way)
+    protected void DamageCover(Vector3 origin, Vector3 way)
     {
         if (Battlefield.Obstacles.Crumbling.Count == 0) return;
         if (Battlefield.Colliders.Ray(origin, way, AttackLayers.ObstacleHitMask, out var hit)) Battlefield.Obstacles.Knock(hit.Point, 0.1f);
     }
 
-    bool GoesOn() => (Duration < 0 || used < Duration - Countdown.Slack)
+    bool GoesOn() => (Duration < 0 || elapsed < Duration - Countdown.Slack)
         && Attacker.Owner is { IsAlive: true, CanAttack: true } && ProjectileStartTr.Alive;
 
     void Hurt()
     {
         pause.Add(TickTime / Haste);
         Vector3 forward = Ahead, origin = Origin;
-        Reach(origin, forward);
+        UpdateReach(origin, forward);
         victims.Gather(Battlefield, Attacker.Fraction);
         if (ThrowsBack) victims.SortFarthestFirst(origin);
         for (int i = 0; i < victims.Count && Attacker.Owner != null; i++)

@@ -13,14 +13,14 @@ public static class BallisticsUtils
         float x = way.Length(), v = (float)velocity, root;
         while ((root = v * v * v * v - gravity * (gravity * x * x - 2 * launchPoint.Y * v * v)) < 0) v += 2;
         var (sin, cos) = MathF.SinCos(MathF.Atan2(v * v + MathF.Sqrt(root), gravity * x));
-        return (Bearing.Level(way) * cos + Vector3.UnitY * sin) * v;
+        return (Bearing.Horizontal(way) * cos + Vector3.UnitY * sin) * v;
     }
 
     /// <summary>An arc that has covered `archDistance` when it is at its top.</summary>
     public static Vector3 LaunchVelocity(Vector3 direction, float archDistance, float archHeight, float gravity)
     {
         float along = archHeight == 0 ? 0 : archDistance / MathF.Sqrt(2 * archHeight / gravity);
-        return Bearing.Unit(direction) * along + Vector3.UnitY * MathF.Sqrt(2 * gravity * archHeight);
+        return Bearing.Normalized(direction) * along + Vector3.UnitY * MathF.Sqrt(2 * gravity * archHeight);
     }
 
     /// <summary>An arc through the target: the flattest for an `archModifier` of -1, the highest for 1.</summary>

@@ -16,13 +16,13 @@ public static class Bearing
     public static Quaternion Turn(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(angle));
 
     /// <summary>Of length 1, or zero for a way that has no length.</summary>
-    public static Vector3 Unit(Vector3 way) => way.Length() is var length and > 1e-5f ? way / length : default;
+    public static Vector3 Normalized(Vector3 way) => way.Length() is var length and > 1e-5f ? way / length : default;
 
     /// <summary>A way along the ground, without its rise or fall: of length 1, or zero.</summary>
-    public static Vector3 Level(Vector3 way) => Unit(way with { Y = 0 });
+    public static Vector3 Horizontal(Vector3 way) => Normalized(way with { Y = 0 });
 
     /// <summary>Where a body looks in the world, without rise or fall.</summary>
-    public static Vector3 Facing(Body body) => Level(Vector3.TransformNormal(Vector3.UnitZ, body.ToWorld));
+    public static Vector3 Facing(Body body) => Horizontal(Vector3.TransformNormal(Vector3.UnitZ, body.ToWorld));
 
     /// <summary>The rotation that looks along a way, upright.</summary>
     public static Quaternion Look(Vector3 way) =>

@@ -16,7 +16,7 @@ public sealed class AttackIndicator : Component
 
     readonly List<Vector3> vertices = [];
     GroundShape? shape;
-    AttackIndicatorDrawer? drawer, drawerInDelay;
+    AttackIndicatorDrawer? drawer, nextDrawer;
     bool shouldAlwaysUpdate, shouldConsiderObstacles;
     float shownFor;
     float? hideIn;
@@ -28,13 +28,13 @@ public sealed class AttackIndicator : Component
     /// <summary>`origin` is where the attack starts from. Weapons that are neither sprays nor lasers show nothing.</summary>
     public void Setup(BaseWeaponCharacteristics config, Unit owner, Body origin)
     {
-        drawerInDelay = config switch
+        nextDrawer = config switch
         {
             SprayWeaponCharacteristic spray => new SprayAttackIndicatorDrawer(spray, owner, origin),
             LaserWeaponCharacteristic laser => new LaserAttackIndicatorDrawer(laser, owner, origin),
             _ => null,
         };
-        if (hideIn == null) drawer = drawerInDelay;
+        if (hideIn == null) drawer = nextDrawer;
     }
 
     public void Activate(bool shouldAlwaysUpdate, bool shouldConsiderObstacles)
@@ -62,7 +62,7 @@ public sealed class AttackIndicator : Component
     public void Deactivate()
     {
         hideIn = null;
-        drawer = drawerInDelay;
+        drawer = nextDrawer;
         shape?.Enabled = false;
     }
 

@@ -21,7 +21,7 @@ public abstract class AttackIndicatorObstacle : LocationObstacle
         bool IsRightOf(Vector2 point, Vector2 other) => VectorUtils.IsPointXZOnRightOfLine(point, viewer, other);
     }
 
-    protected abstract void GetCandidates(Vector2 viewer, Span<Vector2> four);
+    protected abstract void GetCandidates(Vector2 viewer, Span<Vector2> candidates);
 
     protected Vector2 OnGround(Vector3 local) => Vector3.Transform(local, Body.ToWorld).XZ();
 }
@@ -29,19 +29,19 @@ public abstract class AttackIndicatorObstacle : LocationObstacle
 /// <summary>A box around its body's origin.</summary>
 public sealed class BoxAttackIndicatorObstacle(Vector3 size) : AttackIndicatorObstacle
 {
-    protected override void GetCandidates(Vector2 viewer, Span<Vector2> four)
+    protected override void GetCandidates(Vector2 viewer, Span<Vector2> candidates)
     {
-        for (int i = 0; i < 4; i++) four[i] = OnGround(size * new Vector3(i % 2 - 0.5f, 0, i / 2 - 0.5f));
+        for (int i = 0; i < 4; i++) candidates[i] = OnGround(size * new Vector3(i % 2 - 0.5f, 0, i / 2 - 0.5f));
     }
 }
 
 /// <summary>A post; or, with `halfAxis` from its middle to the middle of a round end, a capsule that lies on the ground.</summary>
 public sealed class CapsuleAttackIndicatorObstacle(float radius, Vector3 halfAxis = default) : AttackIndicatorObstacle
 {
-    protected override void GetCandidates(Vector2 viewer, Span<Vector2> four)
+    protected override void GetCandidates(Vector2 viewer, Span<Vector2> candidates)
     {
-        (four[0], four[1]) = GetBorderPositions(viewer, OnGround(-halfAxis));
-        (four[2], four[3]) = GetBorderPositions(viewer, OnGround(halfAxis));
+        (candidates[0], candidates[1]) = GetBorderPositions(viewer, OnGround(-halfAxis));
+        (candidates[2], candidates[3]) = GetBorderPositions(viewer, OnGround(halfAxis));
     }
 
     /// <summary>Where the lines of sight touch a circle. From inside there are none, and it hides nothing.</summary>

@@ -6,7 +6,7 @@ namespace Battle;
 public sealed class CrumblingCover : SceneBehaviour
 {
     /// <summary>Seconds in which all that hits it counts as one knock: pellets, the ticks of a beam.</summary>
-    const float Together = 0.1f;
+    const float SameKnockSeconds = 0.1f;
 
     [Inject] readonly Obstacles obstacles = null!;
     [Inject] readonly View view = null!;
@@ -19,16 +19,16 @@ public sealed class CrumblingCover : SceneBehaviour
 
     Collider solid = null!;
     Model? model;
-    int left;
-    double deafUntil;
+    int knocksLeft;
+    double ignoresKnocksUntil;
 
     public bool IsWithin(Vector3 place, float radius) => Vector3.DistanceSquared(solid.Closest(place), place) <= radius * radius;
 
     public void Knock()
     {
-        if (Loop.GameTime < deafUntil) return;
-        deafUntil = Loop.GameTime + Together;
-        bool ends = --left <= 0;
+        if (Loop.GameTime < ignoresKnocksUntil) return;
+        ignoresKnocksUntil = Loop.GameTime + SameKnockSeconds;
+        bool ends = --knocksLeft <= 0;
         if ((ends ? endEffect : knockEffect) is { } effect) view.Effects.Play(effect, Position);
         if (ends)
         {
@@ -37,7 +37,7 @@ public sealed class CrumblingCover : SceneBehaviour
             return;
         }
         model?.Play("knock");
-        if (left <= knocks / 2) model?.Motion = "worn";
+        if (knocksLeft <= knocks / 2) model?.Motion = "worn";
     }
 
     protected internal override void Check(Action<string> fault)
@@ -49,7 +49,7 @@ public sealed class CrumblingCover : SceneBehaviour
     {
         solid = Node.Get<Collider>() ?? throw new NotSupportedException("a CrumblingCover stands on something with a box or a radius");
         model = Node.Get<Model>();
-        left = knocks;
+        knocksLeft = knocks;
     }
 
     protected override void OnEnable() => obstacles.Crumbling.Add(this);

@@ -7,7 +7,7 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
     const float ObstacleFarPointOffsetAngle = 1;
     const float ArcStepDegrees = 6;
 
-    readonly List<AttackIndicatorObstacle> near = [];
+    readonly List<AttackIndicatorObstacle> nearbyObstacles = [];
     Vector3 from, forward;
     float reach;
 
@@ -45,8 +45,8 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
 
     void AddObstacles(List<Vector3> vertices)
     {
-        Battlefield.Obstacles.GetObstaclesInRangeSortedFromRightToLeft(from, forward, reach, near);
-        foreach (var obstacle in near)
+        Battlefield.Obstacles.GetObstaclesInRangeSortedFromRightToLeft(from, forward, reach, nearbyObstacles);
+        foreach (var obstacle in nearbyObstacles)
         {
             var (left, right) = obstacle.GetOuterPointsXZ(from.XZ());
             if (InView(right) is { } first)
@@ -65,7 +65,7 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
 
     void AddShadow(List<Vector3> vertices, Vector3 corner, float turn)
     {
-        var way = Bearing.Turned(Bearing.Level(corner - from), turn) * reach;
+        var way = Bearing.Turned(Bearing.Horizontal(corner - from), turn) * reach;
         bool met = Battlefield.Colliders.Ray(from, way, AttackLayers.DropCollisionLayer, out var hit)
             && hit.Collider.Node.Get<AttackIndicatorObstacle>() != null;
         var far = met ? hit.Point : from + way;

@@ -44,7 +44,7 @@ public sealed class TargetVisualizer : Component
         marker.Position = unit.ShownToWorld.Translation;
         ring.Radius = unit.Size + Margin * (3 - 2 * MathF.Min(1, sinceChange / SnapSeconds));
         ring.Turn = (ring.Turn + DegreesASecond * dt) % 360;
-        var ahead = Bearing.Level(marker.Position - player.ShownPosition);
+        var ahead = Bearing.Horizontal(marker.Position - player.ShownPosition);
         Place(accyracyMarkerLeft, Bearing.Turned(ahead, -90), ahead);
         Place(accyracyMarkerRight, Bearing.Turned(ahead, 90), ahead);
     }

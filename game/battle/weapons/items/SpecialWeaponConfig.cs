@@ -35,13 +35,13 @@ public class SpecialWeaponConfig : WeaponDataConfigBase
     public override EquipType EquipType => equipType;
     public override bool AlwaysUpdateTarget => alwaysUpdateTarget;
 
-    public float StartDelay(Grade grade) => Of(grade)?.StartDelay ?? startDelay;
-    public float ExitDelay(Grade grade) => Of(grade)?.ExitDelay ?? exitDelay;
-    public float DurationValue(Grade grade) => Of(grade)?.DurationValue ?? durationValue;
+    public float StartDelay(Grade grade) => DataFor(grade)?.StartDelay ?? startDelay;
+    public float ExitDelay(Grade grade) => DataFor(grade)?.ExitDelay ?? exitDelay;
+    public float DurationValue(Grade grade) => DataFor(grade)?.DurationValue ?? durationValue;
     /// <summary>For weapons that are refilled by kills; all others start full.</summary>
-    public int StartChargesCount(Grade grade) => Of(grade)?.StartChargesCount ?? 0;
+    public int StartChargesCount(Grade grade) => DataFor(grade)?.StartChargesCount ?? 0;
 
-    PerGradeData? Of(Grade grade) => Array.Find(perGradeDelays, data => data.Grade == grade);
+    PerGradeData? DataFor(Grade grade) => Array.Find(perGradeDelays, data => data.Grade == grade);
 
     protected override void Check(Action<string> fault)
     {

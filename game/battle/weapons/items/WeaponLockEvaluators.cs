@@ -7,9 +7,9 @@ sealed class ByMainWeaponLockEvaluator(Current<Player> player) : LockEvaluator<B
     // By id: the data of a higher grade is a stronger copy of the one that the lock names.
     protected override bool IsOpen(ByMainWeaponLock condition) => player.Value.WornMainWeapon is var weapon
         && (condition.availableTypes.Length == 0 || condition.availableTypes.Contains(weapon.WeaponType))
-        && (condition.availableWeapons.Length == 0 || Names(condition.availableWeapons, weapon.Id));
+        && (condition.availableWeapons.Length == 0 || ContainsId(condition.availableWeapons, weapon.Id));
 
-    static bool Names(BaseWeaponCharacteristics[] weapons, string id)
+    static bool ContainsId(BaseWeaponCharacteristics[] weapons, string id)
     {
         foreach (var weapon in weapons) if (weapon.Id == id) return true;
         return false;

@@ -11,7 +11,7 @@ public sealed class SpiralTrajectoryBehaviour(SpiralTrajectoryData data) : Traje
     {
         if (Orbits)
         {
-            Center = AtOwner;
+            Center = OwnerPosition;
             var outwards = Body.Position - Center;
             radius = outwards.Length();
             angle = float.DegreesToRadians(Bearing.Yaw(Body.Forward) - Bearing.Yaw(outwards)) + MathF.PI / 2;
@@ -29,7 +29,7 @@ public sealed class SpiralTrajectoryBehaviour(SpiralTrajectoryData data) : Traje
     protected override bool TryGetFuturePosition(float step, out Vector3 future)
     {
         float nextRadius = data.ShouldHaveRadiusLimit && radius > data.Radius ? data.Radius : radius + data.RadiusIncreaseDelta;
-        if (data.InFollow) Center = AtOwner;
+        if (data.InFollow) Center = OwnerPosition;
         var point = OnCircle(nextRadius, angle + NextSpeed * MainLoop.Step, data.InCircle);
         future = Center + InFrame(Orbits ? new(point.X, 0, point.Y) : new(point, step));
         return true;
@@ -47,7 +47,7 @@ public sealed class SpiralTrajectoryBehaviour(SpiralTrajectoryData data) : Traje
 
 public sealed class BoomerangTrajectoryBehaviour(BoomerangTrajectoryData data) : TrajectoryBehaviour
 {
-    const float AtMuzzle = 1.5f * MathF.PI;
+    const float StartAngle = 1.5f * MathF.PI;
 
     float turned;
 
@@ -55,14 +55,14 @@ public sealed class BoomerangTrajectoryBehaviour(BoomerangTrajectoryData data) :
 
     protected override void Begin()
     {
-        Center = Body.Position + Bearing.Level(Body.Forward) * data.Radius;
+        Center = Body.Position + Bearing.Horizontal(Body.Forward) * data.Radius;
         turned = 0;
         TryGetFuturePositionAndRotateBody(0, out _);
     }
 
     protected override bool TryGetFuturePosition(float step, out Vector3 future)
     {
-        var point = OnCircle(data.Radius, AtMuzzle + turned + TurnOfStep, data.InCircle);
+        var point = OnCircle(data.Radius, StartAngle + turned + TurnOfStep, data.InCircle);
         future = Center + InFrame(new(point.X * data.Width, 0, point.Y));
         return turned + TurnOfStep <= MathF.Tau;
     }

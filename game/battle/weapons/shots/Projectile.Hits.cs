@@ -21,7 +21,7 @@ partial class Projectile
     /// <summary>It looks with a box instead of a ray.</summary>
     bool IsSweeping => canPierce || config.PierceIgnoreObstacle;
 
-    void Arm(CriticalType critical, double damage)
+    void SetupHits(CriticalType critical, double damage)
     {
         var parameters = attacker.Parameters;
         this.critical = critical;
@@ -63,12 +63,13 @@ partial class Projectile
 
     bool TryDamageWithRemove(in Hit hit)
     {
-        float beyond = config.OverDistanceDamageModificator;
+        float bonusDistance = config.OverDistanceDamageModificator;
         var unit = hit.Collider.Unit();
         if (unit is { IsAlive: false } or { IsCanBeTarget: false }) return false;           // beaten and untargetable units give no cover
         if (hit.Collider.IsNoDamagable()) unit = null;
         if (unit != null && !TryTakeDamage(
-            unit, beyond > 0 && movedDistance > beyond ? damage * movedDistance / beyond : damage, hit.Point)) unit = null;
+            unit, bonusDistance > 0 && movedDistance > bonusDistance ? damage * movedDistance / bonusDistance : damage,
+            hit.Point)) unit = null;
 
         if (unit != null) damagedUnits[unit] = Loop.GameTime;
         if (canPierce && (unit != null ? ricochetCount < 1 : config.PierceIgnoreObstacle))
@@ -92,17 +93,17 @@ partial class Projectile
     {
         var normal = hit.Normal == default ? -Forward : hit.Normal;
         Position = (IsSweeping ? hit.Point with { Y = Position.Y } : hit.Point) + normal * 0.02f;
-        Burst(unit != null);
+        HandleImpact(unit != null);
         if (ricochetCount < 1 || !TryRicochet(normal, unit)) Release();
     }
 
     void Expire()
     {
-        Burst(isUnitHit: false, isSpent: true);
+        HandleImpact(isUnitHit: false, isSpent: true);
         Release();
     }
 
-    void Burst(bool isUnitHit, bool isSpent = false)
+    void HandleImpact(bool isUnitHit, bool isSpent = false)
     {
         if (isSpent && template.fizzle != null) Battlefield.Play(template.fizzle, null, Position, Forward);
         else Battlefield.Play(template.impact, template.impactSound, Position, -Forward);

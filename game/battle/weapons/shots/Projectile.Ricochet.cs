@@ -20,7 +20,7 @@ partial class Projectile
     Vector3 ToNextEnemy(TargetType best, Unit? hitUnit)
     {
         var search = new TargetSearch(best, Position, 0, config.RicochetRadius, 0, Battlefield.Colliders);
-        search.Walk(Battlefield.Enemies.GetAvailableEnemies, attacker.Fraction, except: hitUnit);
+        search.Scan(Battlefield.Enemies.GetAvailableEnemies, attacker.Fraction, except: hitUnit);
         target = search.Found;
         return search.Found?.HitPoint.WorldPosition - Position ?? default;
     }
@@ -28,7 +28,7 @@ partial class Projectile
     Vector3 Reflect(Vector3 normal, Unit? hitUnit)
     {
         ricochetCount--;
-        var reflected = Bearing.Level(Vector3.Reflect(Forward, normal));
+        var reflected = Bearing.Horizontal(Vector3.Reflect(Forward, normal));
         (victims ??= new()).Gather(Battlefield, attacker.Fraction, Position, config.RicochetRadius);
         for (int i = 0; i < victims.Count; i++)
         {

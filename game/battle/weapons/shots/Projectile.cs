@@ -44,7 +44,7 @@ public sealed partial class Projectile : Body
         age = 0;
         homingTimer = 0;
         Scale = new(template.size);
-        Arm(critical, damage);
+        SetupHits(critical, damage);
 
         var data = config.TrajectoryData ?? straight;
         if (!trajectories.TryGetValue(data, out trajectory!)) trajectories[data] = trajectory = data.CreateTrajectoryBehaviour();
@@ -66,7 +66,7 @@ public sealed partial class Projectile : Body
         speed = MathF.Max(0, MathF.Min(speed + MathF.Max(0, config.ProjectileAcceleration) * dt, maxSpeed));
 
         var direction = config.RaycastAlwaysTarget && target.Get is { } unit
-            ? Bearing.Unit(unit.HitPoint.WorldPosition - Position) : Forward;
+            ? Bearing.Normalized(unit.HitPoint.WorldPosition - Position) : Forward;
         if (TryHit(Position, direction, MathF.Max(step, config.MinDistanceToCheck))) return;
 
         trajectory.DoMoveStep(step, future);
@@ -81,9 +81,9 @@ public sealed partial class Projectile : Body
         {
             var now = trajectory.CenterRotation;
             var wanted = Bearing.Look(unit.HitPoint.WorldPosition - trajectory.Center);
-            float apart = float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(now, wanted)))));
-            trajectory.CenterRotation = apart <= config.HomingMaxAngle
-                ? wanted : Quaternion.Slerp(now, wanted, config.HomingMaxAngle / apart);
+            float angle = float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(now, wanted)))));
+            trajectory.CenterRotation = angle <= config.HomingMaxAngle
+                ? wanted : Quaternion.Slerp(now, wanted, config.HomingMaxAngle / angle);
             homingTimer = config.HomingSpeed;
         }
         homingTimer -= dt;

@@ -12,7 +12,7 @@ public abstract class TrajectoryBehaviour
     protected Vector3 Ahead => InFrame(Vector3.UnitZ);
 
     /// <summary>The owner's place at the projectile's height; where the centre is, once the owner is gone.</summary>
-    protected Vector3 AtOwner => owner.Get is { } body ? body.WorldPosition with { Y = Body.Position.Y } : Center;
+    protected Vector3 OwnerPosition => owner.Get is { } body ? body.WorldPosition with { Y = Body.Position.Y } : Center;
 
     /// <summary>`body` stands at the muzzle and looks along the shot.</summary>
     public void Initialize(Body? owner, Body body)

@@ -79,9 +79,9 @@ public sealed partial class SpecialWeaponController
     {
         if (!Config.isFakeWeapon)
         {
-            var before = claim;         // of a use that left charges
+            var previousClaim = claim;         // of a use that left charges
             claim = hero.Hands.Claim(InventoryData, WeaponType);
-            hero.Hands.LetGo(before);
+            hero.Hands.LetGo(previousClaim);
         }
         var held = hero.MainWeapon!;
         weapon = held;
@@ -99,18 +99,18 @@ public sealed partial class SpecialWeaponController
 
     public void Update(float dt)
     {
-        if (IsInUse) GoOn(dt);
+        if (IsInUse) ContinueUse(dt);
         else
         {
             aim?.TryFindAttackDirection();
             aim?.Tick(dt);
         }
-        var aiming = (IsInUse ? weapon.Get?.AttackDirectionBehaviour : aim) as TargetAttackDirectionBehaviour;
-        bool marks = Active && (IsInUse || CurrentCharges > 0) && aiming is { ShouldInteractWithTargetIndicator: true };
-        mark.PutOn(marks ? aiming!.AttackTarget : null);
+        var currentAim = (IsInUse ? weapon.Get?.AttackDirectionBehaviour : aim) as TargetAttackDirectionBehaviour;
+        bool showsMark = Active && (IsInUse || CurrentCharges > 0) && currentAim is { ShouldInteractWithTargetIndicator: true };
+        mark.PutOn(showsMark ? currentAim!.AttackTarget : null);
     }
 
-    void GoOn(float dt)
+    void ContinueUse(float dt)
     {
         if (weapon.Get is not { } held || player.Get is not { IsAlive: true }) OnFinishUse();
         else if (startDelay > 0)

@@ -27,7 +27,7 @@ public sealed class UltimateWeaponVFXManager(Weapon weapon, UltimateWeaponVFXSet
     [Inject] readonly View view = null!;
     readonly Shake shake = new(settings.shakeSettings.amount * settings.shakeSettings.shakePower, settings.shakeSettings.duration);
     Body parentGO = null!;
-    int shootsCount, spawned;
+    int shootsCount, spawnedEffect;
     bool onEnableWasSpawn;
 
     bool IsSpecial => settings.weaponType == WeaponType.Special;
@@ -58,11 +58,11 @@ public sealed class UltimateWeaponVFXManager(Weapon weapon, UltimateWeaponVFXSet
         (weapon.Owner as Player)?.Character.Animator.PlayShot(IsSpecial ? "SpecialShot" : "UltimateShot");
         if (++shootsCount > 1 || !IsSpecial) Spawn();
         view.Effects.Shake(shake);
-        if (settings.enableUnParentDelay is { } seconds) view.Effects.LetGo(spawned, seconds);
+        if (settings.enableUnParentDelay is { } seconds) view.Effects.LetGo(spawnedEffect, seconds);
     }
 
     void Spawn()
     {
-        if (settings.vfx != null) spawned = view.Effects.PlayOn(parentGO, settings.vfx, Bearing.Facing(weapon));
+        if (settings.vfx != null) spawnedEffect = view.Effects.PlayOn(parentGO, settings.vfx, Bearing.Facing(weapon));
     }
 }

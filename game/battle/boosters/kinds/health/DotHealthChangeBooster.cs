@@ -47,12 +47,12 @@ public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChan
         double damage = Amount(ParamType.Damage, data.StackShouldSumCount ? StackCount : 1);
         Unit.GetDamage(new(damage, data.Label, Grant.UnitDamageTag));
         if (data.WhichEveryTickShouldApplyBoosters >= 1 && number % data.WhichEveryTickShouldApplyBoosters == 0)
-            HandOn(data.EveryNTicksBoosters);
-        if (data.ShouldApplyBoostersOnLastTick && isLast) HandOn(data.LastTickBoosters);
+            AddEffects(data.EveryNTicksBoosters);
+        if (data.ShouldApplyBoostersOnLastTick && isLast) AddEffects(data.LastTickBoosters);
         return NextDelay / (data.StackShouldReduceTickDelay ? Math.Max(StackCount, 1) : 1);
     }
 
-    void HandOn(BoosterEffectData[] boosters)
+    void AddEffects(BoosterEffectData[] boosters)
     {
         foreach (var booster in boosters)
             Unit.AddEffect(booster, EffectData.StackShouldIncreaseBoosterApplyCount ? StackCount : 1, Grant.UnitDamageTag);

@@ -18,7 +18,7 @@ public sealed class InstantDamageHealthChangeBooster(InstantDamageHealthChangeBo
 
     public override void Reactivate()
     {
-        Flash(EffectData.activateEffectTemplate, EffectData.shouldEffectBeRemoved ? 0 : AfterglowSeconds);
+        ShowBriefly(EffectData.activateEffectTemplate, EffectData.shouldEffectBeRemoved ? 0 : AfterglowSeconds);
         double damage = Math.Truncate(Amount(EffectData.amount, ParamType.Damage));
         Unit.GetDamage(new(damage, Data.Label, UnitDamageTag) { IgnoreDamageReduceDelimiter = EffectData.IgnoreDamageReduceDelimiter });
     }
@@ -51,7 +51,7 @@ public sealed class InstantDamageHealthChangePctBooster(InstantDamageHealthChang
             InstantDamageHealthChangePctBoosterData.HpType.Current => Unit.Health!.CurrentValue,
             var other => throw new ArgumentOutOfRangeException(nameof(data.TypeOfHpPctFrom), other, null),
         };
-        Flash(data.activateEffectTemplate);
+        ShowBriefly(data.activateEffectTemplate);
         Unit.GetDamage(new(Amount(data.amount, ParamType.Damage) * whole, data.Label, UnitDamageTag)
         {
             IgnoreDamageReduceDelimiter = data.IgnoreDamageReduceDelimiter,

@@ -15,7 +15,7 @@ public sealed class InstantHealthChangeBooster(InstantHealthChangeBoosterData da
     public override void Reactivate()
     {
         if (!LocksResolver.IsUnlocked(EffectData.@lock)) return;
-        Flash(EffectData.activateEffectTemplate);
+        ShowBriefly(EffectData.activateEffectTemplate);
         Unit.Health!.SetHeal(Math.Truncate(Amount(EffectData.instantCount, ParamType.HealthChangeInstantCount)));
     }
 }
@@ -37,7 +37,7 @@ public sealed class InstantHealthChangePctBooster(InstantHealthChangePctBoosterD
     public override void Reactivate()
     {
         if (!LocksResolver.IsUnlocked(EffectData.@lock)) return;
-        Flash(EffectData.activateEffectTemplate);
+        ShowBriefly(EffectData.activateEffectTemplate);
         var health = Unit.Health!;
         health.SetHeal(Math.Truncate(Amount(EffectData.instantCount, ParamType.HealthChangePctInstantCount) * health.MaxValue));
     }

@@ -14,7 +14,7 @@ public sealed class IgnoreDamageReceiveBoosterData : BoosterEffectData
 public sealed class IgnoreDamageReceiveBooster(IgnoreDamageReceiveBoosterData data, BoosterGrant grant)
     : TimedBooster<IgnoreDamageReceiveBoosterData>(data, grant, data.Time)
 {
-    int unused;
+    int ignoresLeft;
 
     protected override BoosterVfx? Vfx => EffectData.ActivateEffectTemplate;
 
@@ -23,14 +23,14 @@ public sealed class IgnoreDamageReceiveBooster(IgnoreDamageReceiveBoosterData da
     public override void Reactivate()
     {
         base.Reactivate();
-        unused += EffectData.ToIgnoreAttackCount;
+        ignoresLeft += EffectData.ToIgnoreAttackCount;
         Unit.CountOfDamageIgnores += EffectData.ToIgnoreAttackCount;
     }
 
     public override bool Tick(float deltaTime)
     {
-        if (base.Tick(deltaTime)) return unused > 0;
-        if (SecondsLeft < 0) Unit.CountOfDamageIgnores -= unused;
+        if (base.Tick(deltaTime)) return ignoresLeft > 0;
+        if (SecondsLeft < 0) Unit.CountOfDamageIgnores -= ignoresLeft;
         return false;
     }
 
@@ -38,20 +38,20 @@ public sealed class IgnoreDamageReceiveBooster(IgnoreDamageReceiveBoosterData da
     public override void OnScopeChanged()
     {
         base.OnScopeChanged();
-        Unit.CountOfDamageIgnores += unused;
+        Unit.CountOfDamageIgnores += ignoresLeft;
     }
 
     /// <summary>An ignored hit has lowered the unit's count. The first booster that has any left then lowers its own.</summary>
     protected override IDisposable Subscribe() => Unit.UnitEventBus.Subscribe((in OnDamageReceiveMessage _) =>
     {
-        if (unused > 0 && UnusedByAll() > Unit.CountOfDamageIgnores) unused--;
+        if (ignoresLeft > 0 && SumIgnoresLeft() > Unit.CountOfDamageIgnores) ignoresLeft--;
     });
 
-    int UnusedByAll()
+    int SumIgnoresLeft()
     {
         int sum = 0;
-        foreach (var effect in Holder.Own)
-            if (effect is IgnoreDamageReceiveBooster booster) sum += booster.unused;
+        foreach (var effect in Holder.OwnEffects)
+            if (effect is IgnoreDamageReceiveBooster booster) sum += booster.ignoresLeft;
         return sum;
     }
 }

@@ -20,6 +20,6 @@ public sealed class VampireBooster(VampireBoosterData data, BoosterGrant grant) 
         if (Unit is not { Alive: true, IsAlive: true } hero || hit.UnitDamageTag != hero.UnitDamageTag) return;
         double heal = hit.DamageValue * EffectData.pctOfDamageHealAmount;
         hero.Health!.SetHeal(Holder.Modified(ParamType.VampireEfficiency, heal, hero.Parameters.MainWeaponCharacteristics));
-        Flash(EffectData.activateEffectTemplate);
+        ShowBriefly(EffectData.activateEffectTemplate);
     }
 }

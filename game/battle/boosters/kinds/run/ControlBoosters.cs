@@ -28,7 +28,7 @@ public sealed class InverseControlBooster(InverseControlBoosterData data, Booste
 
     protected override IDisposable Subscribe()
     {
-        var ofThisScene = input = Scope.Get<InputProvider>();
-        return new Undo(() => ofThisScene.SetInverse(false));
+        var sceneInput = input = Scope.Get<InputProvider>();
+        return new Undo(() => sceneInput.SetInverse(false));
     }
 }

@@ -9,7 +9,7 @@ public sealed class LevelUpBoosterData : BoosterEffectData
     /// <summary>All of them queue on one effect, whichever data they come from.</summary>
     internal override bool TryJoin(BoosterEffectsHolder holder, int stackCount, out BoosterEffect? held)
     {
-        held = holder.Own.Find(static effect => effect is LevelUpBooster);
+        held = holder.OwnEffects.Find(static effect => effect is LevelUpBooster);
         held?.Reactivate();
         return held != null;
     }

@@ -11,7 +11,7 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
     public override void Reactivate()
     {
         base.Reactivate();
-        Raise();
+        AddShield();
         if (Unit is Enemy enemy && enemy.EnemyCharacteristics.AdditionalTags.Overlaps(EffectData.excludeEnemiesAdditionalTagsFromEffect))
             SecondsLeft = 0;
     }
@@ -19,7 +19,7 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
     public override void OnScopeChanged()
     {
         base.OnScopeChanged();
-        Raise();
+        AddShield();
     }
 
     public override bool Tick(float deltaTime)
@@ -30,7 +30,7 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
         if (!isRegenerating) untilRegen -= deltaTime;
         else Unit.Health!.RestoreShields(
             Unit.EffectsHolder.Modified(ParamType.ShieldsRegenSpeed, EffectData.regenPercentPerSecond) * deltaTime, false);
-        if (isRegenerating && !wasRegenerating) Flash(EffectData.vfxOnRegenStart, EffectData.vfxOnRegenStartDuration);
+        if (isRegenerating && !wasRegenerating) ShowBriefly(EffectData.vfxOnRegenStart, EffectData.vfxOnRegenStartDuration);
         return true;
     }
 
@@ -53,7 +53,7 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
         });
     }
 
-    void Raise()
+    void AddShield()
     {
         hasBroken = false;
         if (LocksResolver.IsUnlocked(EffectData.@lock))
@@ -67,7 +67,7 @@ public sealed class ShieldsBooster(ShieldsBoosterData data, BoosterGrant grant) 
         if (change >= 0) return;
         PauseRegen();
         if (shields > 0) return;
-        Flash(EffectData.vfxOnFullBreak, EffectData.vfxOnFullBreakDuration);
+        ShowBriefly(EffectData.vfxOnFullBreak, EffectData.vfxOnFullBreakDuration);
         if (hasBroken) return;
         hasBroken = true;
         Applier.Process(EffectData.boostersOnBreak, Unit);

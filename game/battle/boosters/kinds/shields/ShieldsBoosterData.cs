@@ -35,7 +35,8 @@ public sealed class ShieldsBoosterData : BoosterEffectData
         var health = holder.Unit!.Health!;
         double offered = health.MaxValue * shieldsValueInPercentOfHp, present = health.ShieldsValue;
         bool equal = MathExt.Approximately(offered, present);
-        foreach (var shield in holder.Own.OfType<ShieldsBooster>().Where(s => unDeletable || !s.EffectData.unDeletable).Reverse().ToArray())
+        foreach (var shield in holder.OwnEffects.OfType<ShieldsBooster>()
+            .Where(s => unDeletable || !s.EffectData.unDeletable).Reverse().ToArray())
         {
             if (shield.Data == this) shield.Reactivate();
             else if (equal ? shield.HasTime && time > shield.TimeLeft : offered > present)

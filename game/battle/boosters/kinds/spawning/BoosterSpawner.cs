@@ -23,7 +23,7 @@ sealed class BoosterSpawner(
     }
 
     /// <summary>`count` entries of a list, by chance or in turn.</summary>
-    public Drawn<T> Draw<T>(T[] list, int count, bool inTurn = false) => new(list, list.Length == 0 ? 0 : count, inTurn ? null : random);
+    public Picks<T> Pick<T>(T[] list, int count, bool inTurn = false) => new(list, list.Length == 0 ? 0 : count, inTurn ? null : random);
 
     /// <summary>Null when it wants a spawn point and there is none.</summary>
     public Enemy? SpawnEnemy(EnemyTemplate template, SpawnBoosterData.Mode mode, Vector3 from, float radius, bool applyLevelBoosters,
@@ -32,9 +32,9 @@ sealed class BoosterSpawner(
         var point = mode == SpawnBoosterData.Mode.SpawnPoints ? points.RandomPointInRadius(template.Tag, null, from, radius) : null;
         if (mode == SpawnBoosterData.Mode.SpawnPoints && point == null) return null;
 
-        var ofLevel = applyLevelBoosters ? level.LevelScenario?.GetLevelBoostersForEnemy(template) : null;
-        List<BoosterEffectData> boosters = [.. ofLevel?.Boosters ?? []];
-        List<(BoosterEffectData, int)> stacked = [.. ofLevel?.ForAll ?? []];
+        var levelBoosters = applyLevelBoosters ? level.LevelScenario?.GetLevelBoostersForEnemy(template) : null;
+        List<BoosterEffectData> boosters = [.. levelBoosters?.Boosters ?? []];
+        List<(BoosterEffectData, int)> stacked = [.. levelBoosters?.ForAll ?? []];
         if (carrier is { IsAlive: true, EffectsHolder: var holder })
         {
             if (inherits.ParamBoosters) stacked.AddRange(holder.ParamModificatorBoosters.Select(held => (held.Data, held.StackCount)));
@@ -42,32 +42,32 @@ sealed class BoosterSpawner(
             if (inherits.WeaponBoosters) boosters.AddRange(holder.BoostersDataOf<WeaponBoosterData>());
         }
         return factory.Spawn(template, point?.Position
-            ?? Place(mode, from, radius), point, boosters, stacked, shouldBeIgnored, heading: heading);
+            ?? ChoosePosition(mode, from, radius), point, boosters, stacked, shouldBeIgnored, heading: heading);
     }
 
     public Body SpawnObject(SceneObject template, SpawnBoosterData.Mode mode, Vector3 from, float radius, float heading = 0)
     {
         var thing = pool.Get(template, static t => t.Create());
-        thing.Position = Place(mode, from, radius);
+        thing.Position = ChoosePosition(mode, from, radius);
         thing.Heading = heading;
         thing.Active = true;
         return thing;
     }
 
-    Vector3 Place(SpawnBoosterData.Mode mode, Vector3 from, float radius) => mode switch
+    Vector3 ChoosePosition(SpawnBoosterData.Mode mode, Vector3 from, float radius) => mode switch
     {
         SpawnBoosterData.Mode.UnderOwner => new(from.X, 0, from.Z),
         SpawnBoosterData.Mode.Navmesh => ground.Nearest(random.Around(from, radius) with { Y = 0 }),
         _ => throw new ArgumentOutOfRangeException(nameof(mode), mode, null),
     };
 
-    public struct Drawn<T>(T[] list, int count, Random? random)
+    public struct Picks<T>(T[] list, int count, Random? random)
     {
         int taken;
 
         public T Current { get; private set; } = default!;
 
-        public readonly Drawn<T> GetEnumerator() => this;
+        public readonly Picks<T> GetEnumerator() => this;
 
         public bool MoveNext()
         {

@@ -3,7 +3,7 @@ namespace Battle;
 /// <summary>For puddles and the like: its object spreads, lies there for a while, and shrinks back into its pool.</summary>
 public sealed class Fleeting : SceneBehaviour
 {
-    const float Spreading = 0.2f, Shrinking = 0.3f;
+    const float SpreadSeconds = 0.2f, ShrinkSeconds = 0.3f;
 
     [Inject] readonly View view = null!;
 
@@ -26,7 +26,7 @@ public sealed class Fleeting : SceneBehaviour
     protected override void Update(float dt)
     {
         if ((age += dt) >= seconds) { Node.Release(); return; }
-        float width = size * MathF.Max(0.01f, MathF.Min(1, MathF.Min(age / Spreading, (seconds - age) / Shrinking)));
+        float width = size * MathF.Max(0.01f, MathF.Min(1, MathF.Min(age / SpreadSeconds, (seconds - age) / ShrinkSeconds)));
         Body.Scale = new(width, 1, width);
         if (effect == null || (untilEffect -= dt) >= 0) return;
         untilEffect = every;

@@ -9,35 +9,35 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
         var data = EffectData;
         var scope = Scope;
         var from = Unit.WorldPosition;
-        var life = new Ref<Unit>(Unit);
+        var carrierRef = new Ref<Unit>(Unit);
         await scope.NextFrame();
         var spawner = scope.Get<BoosterSpawner>();
-        var carrier = life.Get;
+        var carrier = carrierRef.Get;
         from = carrier?.WorldPosition ?? from;
 
-        foreach (var template in spawner.Draw(
+        foreach (var template in spawner.Pick(
             spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count, data.shouldSpawnWithoutRandom))
         {
             var enemy = spawner.SpawnEnemy(
                 template, data.SpawnMode, from, data.RadiusToSpawn,
                 data.applyLevelBoosters, carrier, data.Inherits, data.shouldEnemiesBeIgnored,
                 Heading(template.ownHeading));
-            Tie(enemy, carrier);
+            TryAddFollower(enemy, carrier);
             if (data.shouldHasParent && carrier != null && data.SpawnMode != SpawnBoosterData.Mode.SpawnPoints) enemy?.RideOn(carrier);
         }
 
-        foreach (var template in spawner.Draw(data.ToSpawnObjects, data.CountObjects, data.shouldSpawnWithoutRandom))
+        foreach (var template in spawner.Pick(data.ToSpawnObjects, data.CountObjects, data.shouldSpawnWithoutRandom))
         {
             var thing = spawner.SpawnObject(
                 template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects, Heading(template.ownHeading));
-            Tie(thing, carrier);
+            TryAddFollower(thing, carrier);
             if (data.shouldHasParent) carrier?.Carry(thing);
         }
     }
 
     float Heading(float own) => EffectData.shouldSpawnWithOwnRotation ? own : 0;
 
-    void Tie(Body? spawned, Unit? carrier)
+    void TryAddFollower(Body? spawned, Unit? carrier)
     {
         if (EffectData.shouldRemovedWhenEnemyRemoved && spawned != null) (carrier as Enemy)?.AddFollower(spawned);
     }
@@ -55,13 +55,13 @@ public sealed class SpawnEveryStageBooster(SpawnEveryStageBoosterData data, Boos
         var data = EffectData;
         var scope = Scope;
         var from = Unit.WorldPosition;
-        var life = new Ref<Unit>(Unit);
+        var carrierRef = new Ref<Unit>(Unit);
         await scope.NextFrame();
         var spawner = scope.Get<BoosterSpawner>();
-        from = life.Get?.WorldPosition ?? from;
-        foreach (var template in spawner.Draw(spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count))
-            spawner.SpawnEnemy(template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, life.Get, data.Inherits);
-        foreach (var template in spawner.Draw(data.ToSpawnObjects, data.CountObjects))
+        from = carrierRef.Get?.WorldPosition ?? from;
+        foreach (var template in spawner.Pick(spawner.Resolve(data.ToSpawn, data.ToSpawnOverrides), data.Count))
+            spawner.SpawnEnemy(template, data.SpawnMode, from, data.RadiusToSpawn, data.applyLevelBoosters, carrierRef.Get, data.Inherits);
+        foreach (var template in spawner.Pick(data.ToSpawnObjects, data.CountObjects))
             spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, from, data.RadiusToSpawnObjects);
     }
 }

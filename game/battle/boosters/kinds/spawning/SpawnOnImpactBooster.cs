@@ -50,18 +50,18 @@ public sealed class SpawnOnImpactBooster(SpawnOnImpactBoosterData data, BoosterG
     {
         var data = EffectData;
         if (cooldown > 0 || IsUsedUp) return;
-        if (data.weaponCharacteristicName is { Length: > 0 } only
-            && !only.Equals(impact.WeaponCharacteristic.Label, StringComparison.OrdinalIgnoreCase)) return;
+        if (data.weaponCharacteristicName is { Length: > 0 } requiredName
+            && !requiredName.Equals(impact.WeaponCharacteristic.Label, StringComparison.OrdinalIgnoreCase)) return;
         cooldown = data.cooldownTime;
         spawns++;
 
         var spawner = Scope.Get<BoosterSpawner>();
         var inherits = new Inheritance(
             data.copyParamBoostersFromSpawner, data.copyAwbBoostersFromSpawner, data.copyWeaponBoostersFromSpawner);
-        foreach (var template in spawner.Draw(spawner.Resolve(data.toSpawn, data.ToSpawnOverrides), data.count))
+        foreach (var template in spawner.Pick(spawner.Resolve(data.toSpawn, data.ToSpawnOverrides), data.count))
             spawner.SpawnEnemy(template, SpawnBoosterData.Mode.Navmesh,
                 impact.Position, data.radiusToSpawn, data.applyLevelBoosters, Unit, inherits);
-        foreach (var template in spawner.Draw(data.toSpawnObjects, data.countObjects))
+        foreach (var template in spawner.Pick(data.toSpawnObjects, data.countObjects))
             spawner.SpawnObject(template, SpawnBoosterData.Mode.Navmesh, impact.Position, data.radiusToSpawnObjects);
     }
 }

@@ -25,7 +25,8 @@ public sealed class ParamModificatorBooster(ParamModificatorBoosterData data, Bo
     {
         if (Lock != null && !LocksResolver.IsUnlocked(Lock)) return 0;
         double modifier = EffectData.value * StackCount;
-        if (EffectData.affectedByPlayerMight is { } by) modifier *= Might.GetEffectByPlayerMight(Run, by.formulaType, by.useBaseMight);
+        if (EffectData.affectedByPlayerMight is { } settings)
+            modifier *= Might.GetEffectByPlayerMight(Run, settings.formulaType, settings.useBaseMight);
         return Resisted(EffectData.effectTag, modifier, ResistModifier.Value);
     }
 
@@ -34,7 +35,7 @@ public sealed class ParamModificatorBooster(ParamModificatorBoosterData data, Bo
         SecondsLeft = HasTime ? Resisted(EffectData.effectTag, EffectData.time, ResistModifier.Time) : 0;
         StackCount = Stacked(StackCount, EffectData.maxStackCount);
         shotsFired = 0;
-        Holder.ModifiersOf(ParameterType).Forget();
+        Holder.ModifiersOf(ParameterType).ClearCache();
     }
 
     public override bool Tick(float deltaTime) => base.Tick(deltaTime) && (!HasShotsLimit || shotsFired < EffectData.maxShotsCount);

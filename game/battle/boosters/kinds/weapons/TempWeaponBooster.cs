@@ -14,29 +14,29 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
     public override int TimeLeft => (int)MathF.Ceiling(left);
     public override float NormalizedTime => HasTime ? left / EffectData.DurationValue : 1;
 
-    bool IsCharged => slot != WeaponType.Main;
+    bool IsSpecial => slot != WeaponType.Main;
     Player Hero => (Player)Unit;
 
     public override void Reactivate()
     {
         var equipped = EffectData.CopyGradeFromCurrentEquip ? Scope.Get<EquipmentModule>()[slot.GetEquipType()] : null;
         item = EffectData.Config.ToUnStackableInventoryData(equipped?.ItemData.Grade ?? EffectData.WeaponGrade);
-        if (IsCharged)
+        if (IsSpecial)
         {
             var run = Scope.Get<BattleRunData>();
             run.RemoveController(slot, hardDelete: false);
             run.GetOrCreateController(slot, Hero, (SpecialWeaponConfig)EffectData.Config, item, dontUseOld: true);
         }
-        if (IsCharged) Hero.UpdateWeapon(slot);
+        if (IsSpecial) Hero.UpdateWeapon(slot);
         else claim = Hero.Hands.Claim(item, slot, waits: !EffectData.ImmediateUse);
         SwitchOthers(on: false);
-        if (IsCharged && EffectData.ImmediateUse) Scope.Get<SpecialWeapons>().Use(slot);
+        if (IsSpecial && EffectData.ImmediateUse) Scope.Get<SpecialWeapons>().Use(slot);
     }
 
     public override bool Tick(float deltaTime)
     {
         if (!base.Tick(deltaTime)) return false;
-        if (IsCharged) return !isUsedUp;
+        if (IsSpecial) return !isUsedUp;
         if (EffectData.TypeOfDuration == TempWeaponBoosterData.DurationType.Time) left -= deltaTime;
         return left > 0;
     }
@@ -46,7 +46,7 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
         base.Stop();
         left = 0;
         if (!Hero.Alive) return;            // the run has ended
-        if (IsCharged)
+        if (IsSpecial)
         {
             Scope.Get<BattleRunData>().RemoveController(slot, hardDelete: true);
             Hero.UpdateWeapon(slot);
@@ -59,11 +59,11 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
     public override void OnScopeChanged()
     {
         base.OnScopeChanged();
-        if (!IsCharged) claim = Hero.Hands.Claim(item, slot, waits: true);
+        if (!IsSpecial) claim = Hero.Hands.Claim(item, slot, waits: true);
     }
 
     protected override IDisposable? Subscribe() =>
-        IsCharged ? Scope.Get<GlobalMessageBus>().Subscribe<OnSpecialWeaponFinishUseMessage>(OnUseFinished)
+        IsSpecial ? Scope.Get<GlobalMessageBus>().Subscribe<OnSpecialWeaponFinishUseMessage>(OnUseFinished)
         : EffectData.TypeOfDuration == TempWeaponBoosterData.DurationType.ShotsCount ? Hero.UnitEventBus.Subscribe<OnShoot>(OnShoot)
         : null;
 

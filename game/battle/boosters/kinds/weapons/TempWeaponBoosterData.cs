@@ -23,7 +23,7 @@ public sealed class TempWeaponBoosterData : BoosterEffectData
     /// <summary>One at a time: the one before gives the equipment back first.</summary>
     internal override bool TryJoin(BoosterEffectsHolder holder, int stackCount, out BoosterEffect? held)
     {
-        if (holder.Own.Find(static effect => effect is TempWeaponBooster) is { } before) holder.Remove(before);
+        if (holder.OwnEffects.Find(static effect => effect is TempWeaponBooster) is { } before) holder.Remove(before);
         held = null;
         return false;
     }

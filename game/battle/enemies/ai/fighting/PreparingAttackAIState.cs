@@ -58,7 +58,7 @@ public sealed class PreparingAttackAIState(Enemy enemy, PreparingAttackAIStateDa
     public override void OnUpdate()
     {
         timeLeft -= Delta;
-        if (Data.rotateToPlayer) Enemy.RotateTo(Hero);
+        if (Data.rotateToPlayer) Enemy.RotateTo(HeroPosition);
         if (timeLeft <= 0 && Data.shouldAttackForwardAfter) Weapon.ShouldAttackForward = true;
     }
 

@@ -4,9 +4,9 @@ namespace Battle;
 public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager wayPoints, ArcSearch arcs, DebugDrawer gizmos)
 {
     const float SearchInterval = 0.2f;
-    static readonly UnitBallisticJumpSettings plain = new();
+    static readonly UnitBallisticJumpSettings defaultSettings = new();
 
-    readonly UnitBallisticJumpSettings settings = enemy.EnemyCharacteristics.BallisticsSettings ?? plain;
+    readonly UnitBallisticJumpSettings settings = enemy.EnemyCharacteristics.BallisticsSettings ?? defaultSettings;
     readonly List<string> visited = [];
     double nextSearch;
     bool wasClear;
@@ -28,7 +28,7 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
         {
             point = data.jumpTo switch
             {
-                JumpStateData.JumpTo.Player => Push(enemy.P.Position),
+                JumpStateData.JumpTo.Player => AddOffset(enemy.P.Position),
                 JumpStateData.JumpTo.InMoveDirection => AheadOfHero(data.delayBeforeJump),
                 JumpStateData.JumpTo.PredictedPlayerDirection => AheadOfHero(data.predictDistanceModifier),
                 _ => throw new ArgumentOutOfRangeException(nameof(data.jumpTo)),
@@ -36,7 +36,7 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
             return true;
         }
         bool found = wayPoints.TryGetNearest(data.waypointGroup, enemy.Position, out var wayPoint, data.wayPointNames, visited, enemy.Tag);
-        point = found ? Push(wayPoint.Position) : default;
+        point = found ? AddOffset(wayPoint.Position) : default;
         if (found && isActualJump) visited.Add(wayPoint.Name);
         return found;
     }
@@ -54,7 +54,7 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
     {
         launch = default;
         if (data.adjustArch && !arcs.TryTakeTurn()) return false;
-        if (!data.adjustArch || !Search(target, out launch)) launch = FixedArc(target);
+        if (!data.adjustArch || !TryFindClearArc(target, out launch)) launch = FixedArc(target);
         return true;
     }
 
@@ -65,7 +65,7 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
         if (!arcs.TryTakeTurn()) return false;
         nextSearch = enemy.Loop.GameTime + SearchInterval;
         var launch = FixedArc(target);
-        wasClear = data.adjustArch ? Search(target, out launch) : !Collides(launch);
+        wasClear = data.adjustArch ? TryFindClearArc(target, out launch) : !Collides(launch);
         if (data.drawGizmos && gizmos.IsOn) Draw(target, launch);
         return wasClear;
     }
@@ -80,7 +80,7 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
     bool Collides(Vector3 launch, DebugDrawer? drawer = null) =>
         BallisticsUtils.WillCollideMidAir(arcs.Colliders, enemy.Position, launch, AttackLayers.DropCollisionLayer, Speed, Gravity, drawer);
 
-    bool Search(Vector3 target, out Vector3 launch) => BallisticsUtils.FindBestVelocityXYZ(
+    bool TryFindClearArc(Vector3 target, out Vector3 launch) => BallisticsUtils.FindBestVelocityXYZ(
         arcs.Colliders, enemy.Position, target, data.velocity, Gravity,
         Speed, data.offsetForSafeArch, AttackLayers.DropCollisionLayer, out launch);
 
@@ -90,12 +90,12 @@ public sealed class JumpPlanner(Enemy enemy, JumpStateData data, WayPointManager
     Vector3 AheadOfHero(float seconds)
     {
         var hero = enemy.P.Position;
-        var point = Push(hero + enemy.P.GetMovementDirection() * seconds);
+        var point = AddOffset(hero + enemy.P.GetMovementDirection() * seconds);
         return arcs.Colliders.Ray(hero + Vector3.UnitY * 0.1f, point - hero, AttackLayers.DropCollisionLayer, out var wall)
-            ? Push(Vector3.Lerp(hero, wall.Point, data.predictDistanceModifier)) with { Y = 0 }
+            ? AddOffset(Vector3.Lerp(hero, wall.Point, data.predictDistanceModifier)) with { Y = 0 }
             : point;
     }
 
-    Vector3 Push(Vector3 point) =>
-        point + Bearing.Unit(point - enemy.Position) * MathF.Min(data.targetDistanceOffset, data.maxJumpDistanceLimit);
+    Vector3 AddOffset(Vector3 point) =>
+        point + Bearing.Normalized(point - enemy.Position) * MathF.Min(data.targetDistanceOffset, data.maxJumpDistanceLimit);
 }

@@ -9,7 +9,7 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
 
     readonly JumpPlanner planner;
     readonly TriggersResolver triggers;
-    readonly Action landed;
+    readonly Action onLanded;
     Ref<Attachment> marker;
     Phase phase;
     Vector3 target;
@@ -20,7 +20,7 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
     {
         this.planner = planner;
         this.triggers = triggers;
-        landed = () => triggers.PushAll(data.jumpEndTriggers);
+        onLanded = () => triggers.PushAll(data.jumpEndTriggers);
     }
 
     public bool IsReloading => Data.cooldownBetweenJumps > 0
@@ -79,7 +79,7 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
         lastJumpTime = Enemy.Loop.GameTime;
         Animator.SpecialAnim = null;
         Animator.PlayPreJumpAnimation();
-        Enemy.Jump(launch, planner.Speed, planner.Gravity, landed);
+        Enemy.Jump(launch, planner.Speed, planner.Gravity, onLanded);
         triggers.PushAll(Data.jumpStartTriggers);
     }
 
@@ -87,7 +87,7 @@ public sealed class JumpState : BaseEnemyAIState<JumpStateData>
     {
         if (Data.targetPositionIndicatorToSpawn is not { } template) return;
         var shown = Attachment.From(Enemy.Pool, template);
-        shown.By = Enemy;
+        shown.AttackingEnemy = Enemy;
         marker = shown;
         PlaceMarker();
         shown.Active = true;

@@ -6,7 +6,7 @@ namespace Battle;
 /// </summary>
 sealed class BurstMovement(Enemy enemy)
 {
-    readonly EnemyCharacteristics data = enemy.EnemyCharacteristics;
+    readonly EnemyCharacteristics characteristics = enemy.EnemyCharacteristics;
     float timePassed;
     bool isBursting, announced;
 
@@ -18,9 +18,9 @@ sealed class BurstMovement(Enemy enemy)
             DontMove();
             return false;
         }
-        if (data.CanBurst) Alternate();
+        if (characteristics.CanBurst) UpdateBurst();
         enemy.SetPace(isBursting ? enemy.Parameters.MoveSpeedInBurst
-            : enemy.Parameters.MoveSpeed * (data.CanBurst ? 1 : moveSpeedModifier));
+            : enemy.Parameters.MoveSpeed * (characteristics.CanBurst ? 1 : moveSpeedModifier));
         return true;
     }
 
@@ -31,16 +31,16 @@ sealed class BurstMovement(Enemy enemy)
         enemy.Mover.Speed = 0;
     }
 
-    void Alternate()
+    void UpdateBurst()
     {
         timePassed += enemy.Loop.Delta;
         if (isBursting) announced = false;
-        else if (!announced && data.MoveSpeedBurstCooldown - timePassed <= data.BeforeBurstVfxTime)
+        else if (!announced && characteristics.MoveSpeedBurstCooldown - timePassed <= characteristics.BeforeBurstVfxTime)
         {
-            enemy.PlayEffect(data.BurstVfx, enemy.Position);
+            enemy.PlayEffect(characteristics.BurstVfx, enemy.Position);
             announced = true;
         }
-        if (timePassed > (isBursting ? data.MoveSpeedBurstDuration : data.MoveSpeedBurstCooldown))
+        if (timePassed > (isBursting ? characteristics.MoveSpeedBurstDuration : characteristics.MoveSpeedBurstCooldown))
         {
             isBursting = !isBursting;
             timePassed = 0;

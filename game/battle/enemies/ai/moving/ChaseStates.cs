@@ -24,7 +24,7 @@ public sealed class AttackMoveAIStateData : ChaseStateData
 /// <summary>Walks up to the best target of its list.</summary>
 public abstract class ChaseState<T>(Enemy enemy, T data) : BaseEnemyAIState<T>(enemy, data) where T : ChaseStateData
 {
-    const float Elbowroom = 0.15f;
+    const float StopDistance = 0.15f;
 
     readonly BurstMovement pace = new(enemy);
     readonly TargetSelector selector = new(enemy, data.priorityOfTargets);
@@ -34,7 +34,7 @@ public abstract class ChaseState<T>(Enemy enemy, T data) : BaseEnemyAIState<T>(e
         base.OnEnter(previous);
         PlaySteps(true, Data.isWalkNotRun);
         Animator.MoveSpeed = Data.animSpeedMultiplier;
-        OwnRotation = true;
+        FacesMovement = true;
         Enemy.SetPace(Enemy.Parameters.MoveSpeed);
         SelectTarget();
         Follow();
@@ -56,8 +56,8 @@ public abstract class ChaseState<T>(Enemy enemy, T data) : BaseEnemyAIState<T>(e
     void Follow()
     {
         if (selector.Target is not { } target) return;
-        if (Data.station is { } station) GoTo(Enemy.NearestWalkable(target.Position + station), Elbowroom);
-        else GoTo(target.Position, Enemy.Size + target.Size + Elbowroom);
+        if (Data.station is { } station) GoTo(Enemy.NearestWalkable(target.Position + station), StopDistance);
+        else GoTo(target.Position, Enemy.Size + target.Size + StopDistance);
     }
 
     void SelectTarget() { if (!selector.Select() && Data.shouldAutoKillIfNoTargets) Enemy.AutoKill(silently: false); }
@@ -78,7 +78,7 @@ public sealed class AttackMoveAIState(Enemy enemy, AttackMoveAIStateData data) :
 
     public override void OnUpdate()
     {
-        OwnRotation = !(Data.rotateToTarget && Enemy.TurnToAttack());
+        FacesMovement = !(Data.rotateToTarget && Enemy.TurnToAttack());
         base.OnUpdate();
     }
 

@@ -21,11 +21,11 @@ public enum DashFinishCondition { ByBurstDuration = 0, ByObstacles = 1, ByTarget
 /// <summary>Charges straight ahead at its burst speed.</summary>
 public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAIState<DashAIStateData>(enemy, data)
 {
-    const float Tick = 1 / 60f;
+    const float TickSeconds = 1 / 60f;
 
     readonly Colliders colliders = enemy.Scope.Get<Colliders>();
-    readonly EnemyCharacteristics kind = enemy.EnemyCharacteristics;
-    float timeInBurst, blocked;
+    readonly EnemyCharacteristics characteristics = enemy.EnemyCharacteristics;
+    float timeInBurst, blockedTime;
     bool isDashing;
 
     public override bool CanEnter(FSMEntity previous) => Enemy.DashCooldown <= 0;
@@ -36,23 +36,23 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
         if (Enemy.Parameters.MoveSpeedInBurst <= 0 && Enemy.Parameters.MoveSpeed > 0)
             Enemy.Loop.Log.Error($"MoveSpeedInBurst == {Enemy.Parameters.MoveSpeedInBurst}");
         timeInBurst = 0;
-        blocked = 0;
+        blockedTime = 0;
         isDashing = true;
-        OwnRotation = false;
+        FacesMovement = false;
         Animator.MoveSpeed = Data.enableAnimSpeedMultiplier ? Data.animSpeedMultiplier : 1;
         Animator.SpecialAnim = Data.overrideAnimationClip;
         PlaySteps(true);
-        Enemy.PlayEffect(kind.BurstVfx, Enemy.Position);
+        Enemy.PlayEffect(characteristics.BurstVfx, Enemy.Position);
     }
 
     public override void OnUpdate()
     {
         timeInBurst += Delta;
-        if (timeInBurst > Data.skipDontMoveTimeAfterStart && Mover.Velocity.LengthSquared() < 0.01f) blocked += Delta;
+        if (timeInBurst > Data.skipDontMoveTimeAfterStart && Mover.Velocity.LengthSquared() < 0.01f) blockedTime += Delta;
         if (isDashing && ShouldStop()) Stop();
         Enemy.SetPace(isDashing ? Enemy.Parameters.MoveSpeedInBurst : Enemy.Parameters.MoveSpeed);
         GoTo(Enemy.Position + Enemy.Forward * (float)Enemy.Parameters.MoveSpeedInBurst);
-        if (!Data.withoutRotation) Enemy.RotateTo(Hero);
+        if (!Data.withoutRotation) Enemy.RotateTo(HeroPosition);
     }
 
     protected override bool IsDone(FSMEntity next) => !isDashing;
@@ -64,19 +64,20 @@ public sealed class DashAIState(Enemy enemy, DashAIStateData data) : BaseEnemyAI
         Halt();
     }
 
-    bool IsStuck => blocked > Data.dontMoveTicks * Tick;
+    bool IsStuck => blockedTime > Data.dontMoveTicks * TickSeconds;
 
     void Stop()
     {
-        if (IsStuck) Enemy.Loop.Log.Warn($"{MathF.Ceiling(blocked / Tick)} dontMoveTicks were detected. Stopping dash..");
+        if (IsStuck) Enemy.Loop.Log.Warn($"{MathF.Ceiling(blockedTime / TickSeconds)} dontMoveTicks were detected. Stopping dash..");
         isDashing = false;
-        Enemy.DashCooldown = kind.MoveSpeedBurstCooldown;
+        Enemy.DashCooldown = characteristics.MoveSpeedBurstCooldown;
     }
 
     bool ShouldStop() =>
-        timeInBurst >= kind.MoveSpeedBurstDuration || Enemy.Parameters.MoveSpeed <= 0 || IsStuck || Data.dashFinishCondition switch
+        timeInBurst >= characteristics.MoveSpeedBurstDuration || Enemy.Parameters.MoveSpeed <= 0 || IsStuck
+        || Data.dashFinishCondition switch
         {
-            DashFinishCondition.ByTarget => Vector3.Distance(Enemy.Position, Hero) < Data.offsetForCheckDistance,
+            DashFinishCondition.ByTarget => Vector3.Distance(Enemy.Position, HeroPosition) < Data.offsetForCheckDistance,
             DashFinishCondition.ByObstacles => colliders.Ray(
                 Enemy.Position + Vector3.UnitY * 0.1f,
                 Enemy.Forward * (Enemy.Size / 2 + Data.offsetForCheckDistance), AttackLayers.DropCollisionLayer, out _),

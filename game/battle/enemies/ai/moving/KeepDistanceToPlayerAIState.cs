@@ -16,7 +16,7 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
         base.OnEnter(previous);
         PlaySteps(true);
         Animator.MoveSpeed = Data.animSpeedMultiplier;
-        OwnRotation = true;
+        FacesMovement = true;
         Enemy.SetPace(Enemy.Parameters.MoveSpeed);
         UpdateDestination();
     }
@@ -25,11 +25,12 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
     {
         if (!pace.Step()) return;
         // It faces the hero only while it is held up. On the way it faces where it walks, and with both at once it would tremble.
-        if (Mover.Velocity.LengthSquared() < 0.01f) Enemy.RotateTo(Hero);
+        if (Mover.Velocity.LengthSquared() < 0.01f) Enemy.RotateTo(HeroPosition);
         if (IsDestinationDue()) UpdateDestination();
     }
 
-    protected override bool IsDone(FSMEntity next) => MathF.Abs(Vector3.Distance(Enemy.Position, Hero) - Data.distance) < Data.tolerance;
+    protected override bool IsDone(FSMEntity next) =>
+        MathF.Abs(Vector3.Distance(Enemy.Position, HeroPosition) - Data.distance) < Data.tolerance;
 
     public override void OnExit(FSMEntity? next)
     {
@@ -39,5 +40,6 @@ public sealed class KeepDistanceToPlayerAIState(Enemy enemy, KeepDistanceToPlaye
 
     // From afar it walks towards the hero. The way is nearly the same, and all chasers share its calculation.
     void UpdateDestination() =>
-        GoTo(Vector3.Distance(Enemy.Position, Hero) > Data.distance + Data.tolerance ? Hero : Enemy.PlaceAwayFrom(Hero, Data.distance));
+        GoTo(Vector3.Distance(Enemy.Position, HeroPosition) > Data.distance + Data.tolerance
+            ? HeroPosition : Enemy.PlaceAwayFrom(HeroPosition, Data.distance));
 }

@@ -22,7 +22,7 @@ public sealed class MoveToWaypointStateData : FSMStateData
 public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData data, WayPointManager wayPoints, DebugDrawer debug)
     : BaseEnemyAIState<MoveToWaypointStateData>(enemy, data)
 {
-    const int Remembered = 2;
+    const int VisitedLimit = 2;
     const float ArrivalDistance = 0.25f;
 
     readonly List<string> visited = [];
@@ -35,7 +35,7 @@ public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData dat
         base.OnEnter(previous);
         PlaySteps(true);
         legsLeft = Data.moveCount;
-        OwnRotation = true;
+        FacesMovement = true;
     }
 
     public override void OnUpdate()
@@ -56,7 +56,7 @@ public sealed class MoveToWayPointState(Enemy enemy, MoveToWaypointStateData dat
         Enemy.SetPace(Enemy.Parameters.MoveSpeed * Data.moveSpeedModifier);
         GoTo(place);
         if (!Mover.Reached && Enemy.Position.FastXZDist(place) >= ArrivalDistance) return;
-        if (visited.Count == Remembered) visited.RemoveAt(0);
+        if (visited.Count == VisitedLimit) visited.RemoveAt(0);
         visited.Add(next.Name);
         next = null;
         legsLeft--;

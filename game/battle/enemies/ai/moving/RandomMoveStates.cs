@@ -7,7 +7,7 @@ public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManage
     readonly BurstMovement pace = new(enemy);
     readonly List<string> lastVisited = [];
     Vector3 startPosition;
-    float walked, rested;
+    float walkTime, restTime;
     bool reachedDestination, hasSteppedAway;
 
     public override void OnEnter(FSMEntity previous)
@@ -15,7 +15,7 @@ public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManage
         base.OnEnter(previous);
         PlaySteps(true, Data.isWalkNotRun);
         startPosition = Enemy.Position;
-        OwnRotation = true;
+        FacesMovement = true;
         UpdateTargetPosition();
     }
 
@@ -23,14 +23,14 @@ public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManage
     {
         if (reachedDestination)
         {
-            if ((rested += Delta) > Data.afterReachedDestinationDelay) UpdateTargetPosition();
+            if ((restTime += Delta) > Data.afterReachedDestinationDelay) UpdateTargetPosition();
             return;
         }
         if (!pace.Step(Data.moveSpeedModifier)) return;
-        walked += Delta;
+        walkTime += Delta;
         if (!IsDestinationDue()) return;
         if (!hasSteppedAway && Data.keepDistanceSettings is { } settings) KeepDistance(settings);
-        reachedDestination = Mover.Remaining < Data.destinationChangeDistance || walked > Data.changeDestinationAlsoByTimer;
+        reachedDestination = Mover.Remaining < Data.destinationChangeDistance || walkTime > Data.changeDestinationAlsoByTimer;
         if (reachedDestination && Data.afterReachedDestinationDelay != 0) pace.DontMove();
     }
 
@@ -42,12 +42,12 @@ public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManage
     {
         reachedDestination = false;
         hasSteppedAway = false;
-        walked = 0;
-        rested = 0;
+        walkTime = 0;
+        restTime = 0;
         Vector3? place = Data.randomMoveArea switch
         {
             RandomMoveArea.InSpawnRadius => Enemy.RandomPlaceAround(startPosition, Data.radiusToMove),
-            RandomMoveArea.InPlayerRadius => Enemy.RandomPlaceAround(Hero, Data.radiusToMove),
+            RandomMoveArea.InPlayerRadius => Enemy.RandomPlaceAround(HeroPosition, Data.radiusToMove),
             RandomMoveArea.Waypoints => NextWayPoint(),
             _ => throw new ArgumentOutOfRangeException(nameof(Data.randomMoveArea)),
         };
@@ -56,8 +56,8 @@ public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManage
 
     Vector3? NextWayPoint()
     {
-        if (!(Data.pickWaypointsPriorityRadius is { } near
-                && wayPoints.TryGetNearestRandom(Data.waypointGroup, Enemy.Position, near, out var point, lastVisited, Enemy.Tag))
+        if (!(Data.pickWaypointsPriorityRadius is { } radius
+                && wayPoints.TryGetNearestRandom(Data.waypointGroup, Enemy.Position, radius, out var point, lastVisited, Enemy.Tag))
             && !wayPoints.TryGetRandomWayPoint(Data.waypointGroup, out point, Enemy.Tag)) return null;
         lastVisited.Clear();
         lastVisited.Add(point.Name);
@@ -91,7 +91,7 @@ public sealed class AttackRandomMoveState(Enemy enemy, AttackRandomMoveAIStateDa
 
     public override void OnUpdate()
     {
-        OwnRotation = !(Data.rotateToTarget && Enemy.TurnToAttack());
+        FacesMovement = !(Data.rotateToTarget && Enemy.TurnToAttack());
         base.OnUpdate();
     }
 

@@ -25,7 +25,7 @@ public sealed class RunAwayAIState(Enemy enemy, RunAwayAIStateData data) : BaseE
         base.OnEnter(previous);
         PlaySteps(true);
         jump = previous as JumpState;
-        OwnRotation = true;
+        FacesMovement = true;
         delayTime = ByWeapon ? Weapon.delayTime : Data.delayTime;
         Flee();
     }
@@ -43,6 +43,6 @@ public sealed class RunAwayAIState(Enemy enemy, RunAwayAIStateData data) : BaseE
     void Flee()
     {
         Enemy.SetPace(Enemy.Parameters.MoveSpeed * Data.moveSpeedModifier);
-        GoTo(Enemy.PlaceAwayFrom(Hero, Data.runAwayDistance));
+        GoTo(Enemy.PlaceAwayFrom(HeroPosition, Data.runAwayDistance));
     }
 }

@@ -21,7 +21,7 @@ public sealed class TeleportAIStateData : FSMStateData
 public sealed class TeleportAIState(Enemy enemy, TeleportAIStateData data, WayPointManager wayPoints)
     : BaseEnemyAIState<TeleportAIStateData>(enemy, data)
 {
-    WayPoint? booked;
+    WayPoint? reservedPoint;
     float waited;
     bool hasLeft;
 
@@ -53,17 +53,17 @@ public sealed class TeleportAIState(Enemy enemy, TeleportAIStateData data, WayPo
     public override void OnExit(FSMEntity? next)
     {
         Animator.SpecialAnim = null;
-        booked?.RemoveEnemy(Enemy);
-        booked = null;
+        reservedPoint?.RemoveEnemy(Enemy);
+        reservedPoint = null;
     }
 
     Vector3? ChooseDestination()
     {
-        var centre = Data.shouldCalcRadiusFromPlayer ? Hero : Enemy.Position;
+        var centre = Data.shouldCalcRadiusFromPlayer ? HeroPosition : Enemy.Position;
         if (Data.teleportMode == TeleportAIStateData.Mode.Navmesh) return Enemy.RandomPlaceAround(centre, Data.radius);
         if (!(Data.radius > 0 && wayPoints.TryGetNearestRandom(Data.waypointGroup, centre, Data.radius, out var point, null, Enemy.Tag))
             && !wayPoints.TryGetRandomWayPoint(Data.waypointGroup, out point, Enemy.Tag)) return null;
-        (booked = point).AddEnemy(Enemy);
+        (reservedPoint = point).AddEnemy(Enemy);
         return Enemy.NearestWalkable(point.Position);
     }
 }

@@ -26,9 +26,9 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
             ?? (data.ShouldSpawnOnlyOnEdgeOfRadius ? OnEdge(number) : enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawn));
         var (boosters, stacked) = data.applyLevelBoosters
             ? enemy.Scope.Get<Level>().LevelScenario.GetLevelBoostersForEnemy(template) : default;
-        var called = factory.Spawn(template, place, point, boosters, stacked, shouldBeIgnored: true);
-        if (data.shouldHasParent && point == null) called.RideOn(enemy);
-        Keep(called);
+        var spawned = factory.Spawn(template, place, point, boosters, stacked, shouldBeIgnored: true);
+        if (data.shouldHasParent && point == null) spawned.RideOn(enemy);
+        TryAddFollower(spawned);
     }
 
     void SpawnObject(SpawnObjectWithTag entry)
@@ -46,22 +46,22 @@ public sealed class SpawnState(Enemy enemy, SpawnStateData data, EnemyFactory fa
         body.Position = point?.Position ?? enemy.RandomPlaceAround(enemy.Position, data.RadiusToSpawnObjects);
         if (data.shouldHasParent) enemy.Carry(body);
         body.Active = true;
-        Keep(body);
+        TryAddFollower(body);
     }
 
     Vector3 OnEdge(int number) =>
         enemy.Position + Bearing.Along(data.evenlyOnEdge ? 360f * number / data.Count : Random.Between(0, 360)) * data.RadiusToSpawn;
 
     /// <summary>The first free one, or else any.</summary>
-    SpawnPoint? PointOfGroup(string? name, Func<SpawnPoint, int> load)
+    SpawnPoint? PointOfGroup(string? name, Func<SpawnPoint, int> getCount)
     {
         var group = points.Points.Where(p => p.group == name).ToList();
-        if (group.Count > 0) return group.Find(p => load(p) == 0) ?? Random.Pick(group);
+        if (group.Count > 0) return group.Find(p => getCount(p) == 0) ?? Random.Pick(group);
         enemy.Loop.Log.Error($"Can not find spawn group with name {name}");
         return null;
     }
 
-    void Keep(Body body)
+    void TryAddFollower(Body body)
     {
         if (data.shouldRemovedWhenEnemyRemoved) enemy.AddFollower(body);
     }

@@ -28,26 +28,26 @@ public sealed class IdleAIStateData : FSMStateData
 /// <summary>Waits for a while.</summary>
 public sealed class IdleAIState(Enemy enemy, IdleAIStateData data) : BaseEnemyAIState<IdleAIStateData>(enemy, data)
 {
-    IReadOnlyDictionary<string, string>? before;
+    IReadOnlyDictionary<string, string>? previousController;
     double until;
 
     public override void OnEnter(FSMEntity previous)
     {
         base.OnEnter(previous);
         until = Enemy.Loop.GameTime + Data.ExitDelay(Random);
-        before = Animator.OverrideController;
+        previousController = Animator.OverrideController;
         Animator.SpecialAnim = Data.overrideAnimationClip;
-        Animator.OverrideController = Data.Controller ?? before;
+        Animator.OverrideController = Data.Controller ?? previousController;
         PlaySteps(false);
     }
 
-    public override void OnUpdate() { if (Data.lookAtPlayer) Enemy.RotateTo(Hero); }
+    public override void OnUpdate() { if (Data.lookAtPlayer) Enemy.RotateTo(HeroPosition); }
 
     protected override bool IsDone(FSMEntity next) => Enemy.Loop.GameTime >= until;
 
     public override void OnExit(FSMEntity? next)
     {
         Animator.SpecialAnim = null;
-        Animator.OverrideController = before;
+        Animator.OverrideController = previousController;
     }
 }
