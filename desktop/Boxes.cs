@@ -10,7 +10,7 @@ namespace Desktop;
 /// </summary>
 sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
 {
-    const int Patience = 120;           // frames that an unused one is kept
+    const int FramesKept = 120;         // frames that an unused one is kept
     const float ShadowReach = 0.5f;     // as a share of its blur; further out a shadow cannot be seen
     static readonly Vector2 middle = new(1, 96);        // half the size of the kept middle, which is tall because a gradient runs down it
 
@@ -26,9 +26,9 @@ sealed class Boxes(Atlas atlas, OrvexRenderPipeline pipeline)
 
     public void Sweep()
     {
-        if (++frame % Patience != 0) return;
+        if (++frame % FramesKept != 0) return;
         foreach (var (key, piece) in pieces)
-            if (frame - piece.LastDrawn > Patience && pieces.Remove(key)) atlas.Free(piece.Region);
+            if (frame - piece.LastDrawn > FramesKept && pieces.Remove(key)) atlas.Free(piece.Region);
     }
 
     /// <summary>`size` in whole pixels; `scale`: pixels to a unit of the canvas.</summary>

@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>Where the interface looks different from the picture before, as a few rectangles of whole pixels that do not overlap.</summary>
 sealed class Changes
 {
-    const int Most = 8;
+    const int MostAreas = 8;
 
     readonly List<Vector4> areas = [];
     readonly List<Quad> before = [];
@@ -29,11 +29,11 @@ sealed class Changes
 
     public void Add(Vector4 area)
     {
-        area = Cut(Vector4.Round(area) + new Vector4(-2, -2, 2, 2), new(0, 0, Screen.X, Screen.Y));
+        area = Intersect(Vector4.Round(area) + new Vector4(-2, -2, 2, 2), new(0, 0, Screen.X, Screen.Y));
         if (Area(area) == 0) return;
         for (int i = Partner(area); i >= 0; i = Partner(area))
         {
-            area = Around(area, areas[i]);
+            area = Union(area, areas[i]);
             areas.RemoveAt(i);
         }
         areas.Add(area);
@@ -51,29 +51,29 @@ sealed class Changes
                 n++;
                 o++;
             }
-            else if (o == old.Length || shift > 0 && n < now.Length && !Near(now[n], old[o]))
+            else if (o == old.Length || shift > 0 && n < now.Length && !ShowSamePiece(now[n], old[o]))
             {
                 shift--;
-                n = Changed(now, n);
+                n = MarkChanged(now, n);
             }
-            else if (n == now.Length || shift < 0 && !Near(now[n], old[o]))
+            else if (n == now.Length || shift < 0 && !ShowSamePiece(now[n], old[o]))
             {
                 shift++;
-                o = Changed(old, o);
+                o = MarkChanged(old, o);
             }
             else
             {
-                n = Changed(now, n);
-                o = Changed(old, o);
+                n = MarkChanged(now, n);
+                o = MarkChanged(old, o);
             }
         }
         before.Clear();
         before.AddRange(now);
     }
 
-    static bool Near(in Quad a, in Quad b) => a.Uv == b.Uv;
+    static bool ShowSamePiece(in Quad a, in Quad b) => a.Uv == b.Uv;
 
-    int Changed(ReadOnlySpan<Quad> quads, int index)
+    int MarkChanged(ReadOnlySpan<Quad> quads, int index)
     {
         Add(quads[index].Bounds);
         return index + 1;
@@ -89,9 +89,9 @@ sealed class Changes
         float least = float.MaxValue;
         for (int i = 0; i < areas.Count; i++)
         {
-            if (Area(Cut(area, areas[i])) > 0) return i;
-            float waste = Area(Around(area, areas[i])) - Area(areas[i]);
-            if (areas.Count >= Most && waste < least)
+            if (Area(Intersect(area, areas[i])) > 0) return i;
+            float waste = Area(Union(area, areas[i])) - Area(areas[i]);
+            if (areas.Count >= MostAreas && waste < least)
             {
                 best = i;
                 least = waste;

@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Keeps frames apart where the display does not, and says how long each took.</summary>
 sealed class FramePacer
 {
-    const float Longest = 0.1f;         // after a stall the game goes on where it was, instead of jumping
+    const float LongestFrame = 0.1f;    // after a stall the game goes on where it was, instead of jumping
     const double Slack = 0.004;         // a shorter wait is left out: asleep, the game would miss every second picture of a 75 Hz display
 
     long last = Stopwatch.GetTimestamp();
@@ -17,6 +17,6 @@ sealed class FramePacer
         if (early > Slack) Raylib_cs.Raylib.WaitTime(early - Slack / 8);
         long before = last;
         last = Stopwatch.GetTimestamp();
-        return MathF.Min((float)Stopwatch.GetElapsedTime(before, last).TotalSeconds, Longest);
+        return MathF.Min((float)Stopwatch.GetElapsedTime(before, last).TotalSeconds, LongestFrame);
     }
 }

@@ -14,13 +14,13 @@ namespace Desktop;
 /// </summary>
 sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
 {
-    const float MostOfIt = 0.8f;
+    const float MostOfScreen = 0.8f;
 
     readonly Changes changes = new();
     readonly List<Quad> touched = [];
     Image world, kept;
     int worldState;
-    bool keptIsWhole, wasMostOfIt;
+    bool keptIsWhole, wasMostOfScreen;
 
     /// <summary>Marks an area as changed whose quad stays the same while its piece of the atlas is painted anew.</summary>
     public void Touch(Vector4 area) => changes.Add(area);
@@ -42,8 +42,8 @@ sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
     {
         changes.Compare(batch.Waiting);
         var screen = new Region(0, 0, kept.Width, kept.Height);
-        bool isRestless = changes.Share > MostOfIt && wasMostOfIt;        // then the kept picture would cost time and save none
-        wasMostOfIt = changes.Share > MostOfIt;
+        bool isRestless = changes.Share > MostOfScreen && wasMostOfScreen;  // then the kept picture would cost time and save none
+        wasMostOfScreen = changes.Share > MostOfScreen;
         if (isRestless)
         {
             keptIsWhole = false;
@@ -74,7 +74,8 @@ sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
     {
         touched.Clear();
         foreach (ref readonly var quad in batch.Waiting)
-            if (Rectangles.Area(Rectangles.Cut(quad.Bounds, area)) > 0) touched.Add(quad with { Crop = Rectangles.Cut(quad.Crop, area) });
+            if (Rectangles.Area(Rectangles.Intersect(quad.Bounds, area)) > 0)
+                touched.Add(quad with { Crop = Rectangles.Intersect(quad.Crop, area) });
         Rlgl.EnableScissorTest();
         Rlgl.Scissor((int)area.X, kept.Height - (int)area.W, (int)(area.Z - area.X), (int)(area.W - area.Y));
         Gl.BindFramebuffer(Gl.Framebuffer, framebuffer);

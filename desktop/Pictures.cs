@@ -25,7 +25,7 @@ sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
         if (painted.TryGetValue(key, out var region)) return region;
         PaintAllNew();
         if (painted.TryGetValue(key, out region)) return region;
-        return painted[key] = drawing.Portrait is { } portrait ? worlds.Take(portrait, key.Width) : Add(drawing.Paint(key.Width));
+        return painted[key] = drawing.Portrait is { } portrait ? worlds.PaintPortrait(portrait, key.Width) : Add(drawing.Paint(key.Width));
     }
 
     (Drawing Drawing, int Width) KeyOf(Drawing drawing, float width) =>

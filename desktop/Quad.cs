@@ -33,7 +33,7 @@ struct Quad
         get
         {
             var half = Vector2.Abs(new(Matrix.X, Matrix.Y)) * Box.Z + Vector2.Abs(new(Matrix.Z, Matrix.W)) * Box.W;
-            return Rectangles.Cut(new(Box.X - half.X, Box.Y - half.Y, Box.X + half.X, Box.Y + half.Y), Crop);
+            return Rectangles.Intersect(new(Box.X - half.X, Box.Y - half.Y, Box.X + half.X, Box.Y + half.Y), Crop);
         }
     }
 
@@ -44,9 +44,9 @@ struct Quad
 /// <summary>Rectangles of pixels as left, top, right, bottom.</summary>
 static class Rectangles
 {
-    public static Vector4 Cut(Vector4 a, Vector4 b) =>
+    public static Vector4 Intersect(Vector4 a, Vector4 b) =>
         new(MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y), MathF.Min(a.Z, b.Z), MathF.Min(a.W, b.W));
-    public static Vector4 Around(Vector4 a, Vector4 b) =>
+    public static Vector4 Union(Vector4 a, Vector4 b) =>
         new(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.Z, b.Z), MathF.Max(a.W, b.W));
     public static float Area(Vector4 a) => MathF.Max(0, a.Z - a.X) * MathF.Max(0, a.W - a.Y);
 }

@@ -10,9 +10,9 @@ public sealed class Ruler
     /// <summary>
     /// The room that a text takes in an element so wide (0: any), and the size of its letters after they were made to fit.
     /// </summary>
-    public (Vector2 Room, float Letters) Set(string text, in TextStyle style, float width)
+    public (Vector2 Room, float Letters) Measure(string text, in TextStyle style, float width)
     {
-        var lines = typesetter.Set(text, style, width, scale: 1);
+        var lines = typesetter.Typeset(text, style, width, scale: 1);
         return (new(MathF.Ceiling(lines.Width), lines.Height(style)), lines.Size);
     }
 }

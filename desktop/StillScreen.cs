@@ -77,7 +77,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
         if (!IsSoftware) return;
         var middle = new Vector2(box.Box.X, box.Box.Y - sink);
         var unfaded = box.Clip + new Vector4(1, box.ClipFade + 1, -1, -box.ClipFade - 1);
-        batch.Cover(Rectangles.Cut(new(middle - half, middle.X + half.X, middle.Y + half.Y), unfaded));
+        batch.Cover(Rectangles.Intersect(new(middle - half, middle.X + half.X, middle.Y + half.Y), unfaded));
     }
 
     /// <summary>Turns a large picture in steps, or else the whole screen would change in each frame.</summary>

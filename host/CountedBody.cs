@@ -9,11 +9,11 @@ namespace IronwakeServer;
 sealed class ConnectionLoad
 {
     /// <summary>A hundred saves of a usual size on their way at once, or eight of the largest.</summary>
-    const long Most = 8 * Wire.MostBytes;
+    const long MostBytes = 8 * Wire.MostBytes;
 
     long bytes;
 
-    public bool IsTooMuch => Interlocked.Read(ref bytes) > Most;
+    public bool IsTooMuch => Interlocked.Read(ref bytes) > MostBytes;
 
     public void Add(long count) => Interlocked.Add(ref bytes, count);
 }
@@ -30,11 +30,11 @@ sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRe
     /// <summary>Bytes in a second. A slow line gets as much longer as it needs for a large file.</summary>
     const int SlowestLine = 10_000;
 
-    long most;
+    long peak;
 
     PipeReader IRequestBodyPipeFeature.Reader => this;
 
-    public static async Task Count(HttpContext context, RequestDelegate next)
+    public static async Task CountRequest(HttpContext context, RequestDelegate next)
     {
         using var body = new CountedBody(context.Request.BodyReader, context.Features.GetRequiredFeature<ConnectionLoad>());
         context.Features.Set<IRequestBodyPipeFeature>(body);
@@ -48,7 +48,7 @@ sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRe
     public static void LimitTime(HttpContext context, long fileSize = 0) => context.Response.RegisterForDispose(
         new Timer(_ => context.Abort(), null, longest + TimeSpan.FromSeconds(fileSize / SlowestLine), Timeout.InfiniteTimeSpan));
 
-    public void Dispose() => load.Add(-most);
+    public void Dispose() => load.Add(-peak);
 
     public override async ValueTask<ReadResult> ReadAsync(CancellationToken token = default)
     {
@@ -71,9 +71,9 @@ sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRe
 
     void Count(long unread)
     {
-        if (unread <= most) return;
-        load.Add(unread - most);
-        most = unread;
+        if (unread <= peak) return;
+        load.Add(unread - peak);
+        peak = unread;
         if (load.IsTooMuch) throw new RpcException(new(StatusCode.ResourceExhausted, "too many unfinished messages"));
     }
 }

@@ -38,8 +38,8 @@ builder.WebHost.UseKestrelHttpsConfiguration().UseUrls(builder.Configuration["ur
 builder.Services
     .Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(3))     // for calls that never end
     .AddSingleton(server)
-    .AddSingleton<GrpcDoors>()
-    .AddSingleton<IServiceMethodProvider<GrpcDoors>, GrpcDoors>()
+    .AddSingleton<GameGrpcService>()
+    .AddSingleton<IServiceMethodProvider<GameGrpcService>, GameGrpcService>()
     .AddGrpc(grpc => grpc.MaxReceiveMessageSize = Wire.MostBytes);
 
 var app = builder.Build();
@@ -52,10 +52,10 @@ if (Directory.Exists(content.Files))
         OnPrepareResponse = answer => CountedBody.LimitTime(answer.Context, answer.File.Length),
     });
 }
-app.Use(CountedBody.Count);
+app.Use(CountedBody.CountRequest);
 app.UseRouting();       // after the files: gRPC claims every path of two parts
 app.MapGet(GameServer.TimePath, () => GameServer.TimeText(Now()));
-app.MapGrpcService<GrpcDoors>();
+app.MapGrpcService<GameGrpcService>();
 await app.StartAsync();
 Console.WriteLine($"listening on {string.Join(' ', app.Urls)}");
 Console.WriteLine($"letters, codes and boards are in {contentFolder}");

@@ -15,11 +15,11 @@ sealed class CallTable(Players players)
     public IEnumerable<Method<byte[], byte[]>> Methods => entries.Values.Select(entry => entry.Method);
 
     /// <summary>For whoever has not signed in yet: the rule gets his secret as it came.</summary>
-    public void Open<TArgs, TResult>(Call<TArgs, TResult> call, Func<string?, TArgs, TResult> rule) =>
+    public void OnAnyCaller<TArgs, TResult>(Call<TArgs, TResult> call, Func<string?, TArgs, TResult> rule) =>
         Add(call, (headers, args) => rule(headers.Secret, args));
 
     /// <summary>For a call that does not name its caller.</summary>
-    public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, TResult> rule) => Open(call, (secret, args) =>
+    public void On<TArgs, TResult>(Call<TArgs, TResult> call, Func<TArgs, TResult> rule) => OnAnyCaller(call, (secret, args) =>
     {
         players.Caller(secret);
         return rule(args);
@@ -31,7 +31,7 @@ sealed class CallTable(Players players)
 
     public void On<TArgs, TResult>(
         Call<TArgs, TResult> call, Func<TArgs, string> claimed, Func<PlayerData, TArgs, CallHeaders, TResult> rule) =>
-        Add(call, (headers, args) => rule(players.Caller(headers.Secret).Who(claimed(args)), args, headers));
+        Add(call, (headers, args) => rule(players.Caller(headers.Secret).RequireId(claimed(args)), args, headers));
 
     public void On<TArgs>(Call<TArgs, Nil> call, Func<TArgs, string> claimed, Action<PlayerData, TArgs> rule) =>
         On(call, claimed, (me, args) =>

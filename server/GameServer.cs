@@ -9,8 +9,8 @@ public sealed class GameServer : IDisposable
     readonly CallTable calls;
     readonly ChatRoom chat;
 
-    /// <summary>`tell`: hears of the players that others report, by the ids that barred.json takes.</summary>
-    public GameServer(string file, ServerContent content, Func<DateTime> now, Action<Exception> log, Action<string>? tell = null)
+    /// <summary>`onReport`: hears of the players that others report, by the ids that barred.json takes.</summary>
+    public GameServer(string file, ServerContent content, Func<DateTime> now, Action<Exception> log, Action<string>? onReport = null)
     {
         db = new(file, log);
         var marks = new Marks(db);
@@ -19,10 +19,10 @@ public sealed class GameServer : IDisposable
         calls = new(players);
         chat = new(db, players, content, now);
 
-        calls.Open(Calls.GetUtcTime, (_, _) => now());
-        calls.Open(Calls.GetUserInfo, (secret, a) => saves.Describe(players.SignIn(secret, a.Id, a.NickName, a.Version)));
+        calls.OnAnyCaller(Calls.GetUtcTime, (_, _) => now());
+        calls.OnAnyCaller(Calls.GetUserInfo, (secret, a) => saves.Describe(players.SignIn(secret, a.Id, a.NickName, a.Version)));
         saves.Bind(calls);
-        new Profiles(db, marks, saves, content, tell).Bind(calls);
+        new Profiles(db, marks, saves, content, onReport).Bind(calls);
         new Gifts(marks, new Answers(db), content, now).Bind(calls);
         new Boards(db, content, now).Bind(calls);
     }
@@ -35,12 +35,12 @@ public sealed class GameServer : IDisposable
     /// <summary>Done when what the call wrote is on the disk.</summary>
     public Task<byte[]> Answer(string path, Metadata? headers, byte[] request)
     {
-        var told = new CallHeaders(SecretIn(headers), headers?.GetValue(Wire.StandingHeader), headers?.GetValue(Wire.ClaimHeader));
-        return db.Do(() => calls.Answer(path, told, request));
+        var callHeaders = new CallHeaders(SecretIn(headers), headers?.GetValue(Wire.StandingHeader), headers?.GetValue(Wire.ClaimHeader));
+        return db.Do(() => calls.Answer(path, callHeaders, request));
     }
 
     /// <summary>`inline`: code that awaits a frame continues on the server's own thread, and so must do next to nothing.</summary>
-    public Task<ChatLine> Connect(Metadata? headers, bool inline = false) => chat.Connect(SecretIn(headers), inline);
+    public Task<ChatConnection> Connect(Metadata? headers, bool inline = false) => chat.Connect(SecretIn(headers), inline);
 
     public void Dispose() => db.Dispose();
 

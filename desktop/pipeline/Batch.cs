@@ -5,11 +5,11 @@ using Engine.World;
 namespace Desktop.Pipeline;
 
 /// <summary>Where a mesh lies in the buffers of its shape.</summary>
-readonly record struct MeshRange(int First, int Count, int Lined, int Corner);
+readonly record struct MeshRange(int FirstIndex, int Count, int Lined, int FirstCorner);
 
 /// <summary>One thing that is drawn with a mesh: three rows of its matrix, and its state.</summary>
 [StructLayout(LayoutKind.Sequential)]
-struct Thing
+struct MeshInstance
 {
     public Vector4 Row0, Row1, Row2;
     public uint Tint;
@@ -21,17 +21,17 @@ struct Thing
 /// When a model is drawn. The ground comes late, because most of it is covered. `ShowsThrough` is seen as a silhouette behind things and
 /// ground, which are therefore drawn before it.
 /// </summary>
-enum Turn { Things, Ground, HidesNobody, ShowsThrough }
+enum DrawOrder { Things, Ground, HidesNobody, ShowsThrough }
 
 /// <summary>A mesh and all things of this picture that look like it: one call draws them.</summary>
-sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, bool throwsShadow, Corner[] corners)
+sealed class Batch(int array, MeshRange full, MeshRange rough, DrawOrder drawOrder, bool throwsShadow, Corner[] corners)
 {
     public readonly int Array = array;
     public readonly MeshRange Full = full, Rough = rough;
-    public readonly Turn Turn = turn;
+    public readonly DrawOrder DrawOrder = drawOrder;
 
     readonly (Vector3 Middle, float Radius) ball = BallAround(corners);
-    readonly List<Thing> things = [];
+    readonly List<MeshInstance> things = [];
 
     /// <summary>
     /// Where its things lie in the common buffer: from `Start` on, the first `Seen` are in the picture, the first `Shadows` throw a shadow.
@@ -43,10 +43,10 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, bool t
     public bool IsEmpty => things.Count == 0;
 
     public void Clear() => things.Clear();
-    public void Add(in Thing thing) => things.Add(thing);
+    public void Add(in MeshInstance thing) => things.Add(thing);
 
     /// <summary>Appends the things that matter for a picture.</summary>
-    public void Choose(in Sight sight, List<Thing> chosen)
+    public void Choose(in Frustum frustum, List<MeshInstance> chosen)
     {
         Start = chosen.Count;
         Seen = 0;
@@ -54,13 +54,13 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, Turn turn, bool t
         {
             var (middle, radius) = BallOf(thing);
             if (radius == 0) continue;
-            if (sight.Sees(middle, radius)) chosen.Insert(Start + Seen++, thing);
-            else if (throwsShadow && sight.SeesShadowOf(middle, radius)) chosen.Add(thing);
+            if (frustum.Sees(middle, radius)) chosen.Insert(Start + Seen++, thing);
+            else if (throwsShadow && frustum.SeesShadowOf(middle, radius)) chosen.Add(thing);
         }
         Shadows = throwsShadow ? chosen.Count - Start : 0;
     }
 
-    (Vector3 Middle, float Radius) BallOf(in Thing thing)
+    (Vector3 Middle, float Radius) BallOf(in MeshInstance thing)
     {
         var middle = new Vector4(ball.Middle, 1);
         var squares = thing.Row0 * thing.Row0 + thing.Row1 * thing.Row1 + thing.Row2 * thing.Row2;

@@ -8,14 +8,15 @@ sealed unsafe class ShapeBuffers : IDisposable
 {
     readonly int array = Gl.New(Gl.GenVertexArrays), cornerBuffer = Gl.New(Gl.GenBuffers), indexBuffer = Gl.New(Gl.GenBuffers);
 
-    public ShapeBuffers(Shape shape, bool plain, Turn turn)
+    public ShapeBuffers(Shape shape, bool plain, DrawOrder drawOrder)
     {
         var full = plain ? shape.Plain : shape.Meshes;
         var rough = shape.Rough;
         var corners = new List<Corner>(full.Concat(rough).Sum(mesh => mesh.Corners.Length));
         var indices = new List<int>(full.Concat(rough).Sum(mesh => mesh.Indices.Length));
         Batches = [.. full.Select((mesh, i) =>
-            new Batch(array, Store(mesh), rough.Length > 0 ? Store(rough[i]) : default, turn, throwsShadow: !shape.Ground, mesh.Corners))];
+            new Batch(
+                array, Store(mesh), rough.Length > 0 ? Store(rough[i]) : default, drawOrder, throwsShadow: !shape.Ground, mesh.Corners))];
 
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, cornerBuffer);

@@ -10,7 +10,7 @@ static unsafe class Devices
     public static void OpenWindow(int width, int height, string title)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.SetTraceLogCallback(&HandleMessage);
         Raylib.InitWindow(width, height, title);
     }
 
@@ -27,7 +27,7 @@ static unsafe class Devices
     /// Raylib goes on without a window and crashes before its call returns, so this warning is the last chance to end in good order.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Hear(int level, sbyte* format, sbyte* arguments)
+    static void HandleMessage(int level, sbyte* format, sbyte* arguments)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
         var fatal = text.Split(' ') switch

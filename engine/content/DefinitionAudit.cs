@@ -36,12 +36,12 @@ public sealed class DefinitionAudit
         audit.TellUnused();
         foreach (var (name, owner, fault) in audit.memberNames.Unknown(audit.seen)) audit.TellName(name, owner, fault);
         audit.faults.AddRange(Spelling.FaultsIn(folder));
-        foreach (var one in audit.seen.OfType<Definition>()) audit.Ask(one, tell => one.Audit(all, tell));      // also those in place
-        foreach (var (one, owner) in audit.audited) audit.Ask(owner, one.Audit);
+        foreach (var one in audit.seen.OfType<Definition>()) audit.RunAudit(one, tell => one.Audit(all, tell));     // also those in place
+        foreach (var (one, owner) in audit.audited) audit.RunAudit(owner, one.Audit);
         return [.. audit.faults.Distinct().OrderBy(f => f.File, StringComparer.Ordinal).ThenBy(f => f.Line)];
     }
 
-    void Ask(Definition owner, Action<Action<string>> audit)
+    void RunAudit(Definition owner, Action<Action<string>> audit)
     {
         try { audit(message => faults.Add(owner.FaultOf(message))); }
         catch (Exception) when (hasGaps) { }        // it stumbled over a gap, which is reported already

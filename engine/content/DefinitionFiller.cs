@@ -24,22 +24,22 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     /// <summary>The definition, and those that are written in place within it.</summary>
     public List<Definition> Filled { get; } = [definition];
 
-    public void Fill(Written values)
+    public void Fill(WrittenValue values)
     {
         if (values.IsObject) SetMembers(definition, values);
         else Blame(values, $"the values of a {definition.GetType().Name} belong here");
     }
 
     /// <summary>`faulty` when it is wrong.</summary>
-    object? Read(Written value, Type type)
+    object? Read(WrittenValue value, Type type)
     {
         try { return Convert(value, type); }
         catch (WrongValue e) { Faults.Add(new(definition.Place.File, value.Line, e.Message) { MissingId = e.MissingId }); }
-        catch (Exception e) { Blame(value, Fault.Plain(e.GetBaseException().Message)); }
+        catch (Exception e) { Blame(value, Fault.WithoutPath(e.GetBaseException().Message)); }
         return faulty;
     }
 
-    object? Convert(Written value, Type type)
+    object? Convert(WrittenValue value, Type type)
     {
         if (value.Token == JsonToken.Null && (!type.IsValueType || Nullable.GetUnderlyingType(type) != null)) return null;
         if (type.IsValueType) type = Nullable.GetUnderlyingType(type) ?? type;
@@ -54,7 +54,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     /// <summary>
     /// A definition inside another one is written as its id, or in place where nothing else needs it and no save names it.
     /// </summary>
-    Definition Referred(Written value, Type type)
+    Definition Referred(WrittenValue value, Type type)
     {
         if (value.Value is not string id) throw new WrongValue($"a {type.Name}, or the id of one, belongs here");
         var found = all.Find(id) ?? throw new WrongValue($"there is no {type.Name} \"{id}\"") { MissingId = id };
@@ -62,7 +62,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     }
 
     /// <summary>Makes the object once right away, so that faults in it are found.</summary>
-    object BlueprintOf(Written value, Type type)
+    object BlueprintOf(WrittenValue value, Type type)
     {
         var thing = type.GenericTypeArguments[0];
         var kept = value.Copy();
@@ -73,20 +73,20 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     /// <summary>
     /// "Kind" says which class to make, where others derive from the member's class. Without it, the member's own class is made.
     /// </summary>
-    object Object(Written values, Type type)
+    object Object(WrittenValue values, Type type)
     {
         if (type.IsEnum || type.IsAssignableTo(typeof(ICollection)) || type.Namespace?.Split('.')[0] == nameof(System))
             throw new WrongValue($"a {type.Name} has no members to write");
         if ((type.IsAbstract || type.IsAssignableTo(typeof(Definition)) || types.HasHeirs(type)) && values.TakeKind() is { } kind)
             type = types.Find(kind, type, out var wrong) ?? throw new WrongValue(wrong);
         if (type.IsAbstract) throw new WrongValue($"\"Kind\" must say which {type.Name} this is");
-        var mould = Mould.Of(type);
-        var arguments = mould.DefaultArguments();
+        var schema = ClassSchema.Of(type);
+        var arguments = schema.DefaultArguments();
         if (arguments.Length > 0)
             foreach (var value in values.Parts)
-                if (mould.Find(value.Name) is { Member: null } slot && Read(value, slot.Type) is var read && read != faulty)
+                if (schema.Find(value.Name) is { Member: null } slot && Read(value, slot.Type) is var read && read != faulty)
                     arguments[slot.Place] = read;
-        var made = mould.Make(arguments);
+        var made = schema.Make(arguments);
         if (made is Definition inPlace)
         {
             inPlace.Place = (definition.Place.File, values.Line);
@@ -97,23 +97,23 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         return made;
     }
 
-    void SetMembers(object holder, Written values)
+    void SetMembers(object holder, WrittenValue values)
     {
-        var mould = Mould.Of(holder.GetType());
+        var schema = ClassSchema.Of(holder.GetType());
         foreach (var value in values.Parts)
         {
-            var slot = mould.Find(value.Name);
+            var slot = schema.Find(value.Name);
             if (slot == null) Blame(value, $"a {holder.GetType().Name} has no \"{value.Name}\"");
             if (slot?.Member == null || Read(value, slot.Type) is var read && read == faulty) continue;
             try { slot.Set(holder, read); }
             catch (Exception e) { Blame(value, e.Message); }
         }
-        foreach (var name in mould.Required)
-            if (!values.Parts.Exists(value => value.Token != JsonToken.Null && mould.Find(value.Name)?.Name == name))
+        foreach (var name in schema.Required)
+            if (!values.Parts.Exists(value => value.Token != JsonToken.Null && schema.Find(value.Name)?.Name == name))
                 Blame(values, $"a {holder.GetType().Name} needs its \"{name}\"");
     }
 
-    object List(Written values, Type type)
+    object List(WrittenValue values, Type type)
     {
         var item = ItemOf(type) ?? throw new WrongValue($"a {type.Name} belongs here, not a list");
         var read = values.Parts.ConvertAll(value => Read(value, item));
@@ -128,7 +128,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         return collection;
     }
 
-    IDictionary Map(Written values, Type type)
+    IDictionary Map(WrittenValue values, Type type)
     {
         var held = type.GenericTypeArguments;
         var map = (IDictionary)Activator.CreateInstance(type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(held) : type)!;
@@ -137,7 +137,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         return map;
     }
 
-    static object Vector(Written value, bool flat)
+    static object Vector(WrittenValue value, bool flat)
     {
         int count = flat ? 2 : 3;
         if (!value.IsList || value.Parts.Count != count) throw new WrongValue($"{count} numbers belong here");
@@ -174,5 +174,5 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     static bool IsMap(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() is var map &&
         (map == typeof(Dictionary<,>) || map == typeof(IReadOnlyDictionary<,>));
 
-    void Blame(Written value, string message) => Faults.Add(new(definition.Place.File, value.Line, message));
+    void Blame(WrittenValue value, string message) => Faults.Add(new(definition.Place.File, value.Line, message));
 }

@@ -10,8 +10,8 @@ public static class OrphanTexts
     public static IEnumerable<string> Among(IEnumerable<string> keys, DefinitionsProvider all)
     {
         var byOwner = keys.ToLookup(key => StartsOf(key).LastOrDefault(id => all.Find(id) != null) ?? "");
-        var endings = byOwner.Where(of => of.Key.Contains('_'))
-            .SelectMany(of => of.Select(key => key[(of.Key.LastIndexOf('_') + 1)..]))
+        var endings = byOwner.Where(texts => texts.Key.Contains('_'))
+            .SelectMany(texts => texts.Select(key => key[(texts.Key.LastIndexOf('_') + 1)..]))
             .CountBy(ending => ending).Where(ending => ending.Value > 1).Select(ending => ending.Key).ToHashSet();
         return byOwner[""].Where(key => StartsOf(key).Any(start => endings.Contains(key[(start.Length + 1)..])));
     }

@@ -14,7 +14,7 @@ public static partial class Spelling
     public static IEnumerable<Fault> FaultsIn(string folder)
     {
         var names = new List<(string Name, string File, int Line)>();
-        var members = Mould.WrittenNames();
+        var members = ClassSchema.WrittenNames();
         var faults = new List<Fault>();
         foreach (var path in Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories))
         {
@@ -30,8 +30,8 @@ public static partial class Spelling
         }
         foreach (var same in names.GroupBy(one => one.Name, StringComparer.OrdinalIgnoreCase))
         {
-            string usual = same.CountBy(one => one.Name).OrderByDescending(way => way.Value)
-                .ThenBy(way => way.Key, StringComparer.Ordinal).First().Key;
+            string usual = same.CountBy(one => one.Name).OrderByDescending(spelling => spelling.Value)
+                .ThenBy(spelling => spelling.Key, StringComparer.Ordinal).First().Key;
             faults.AddRange(same.Where(one => one.Name != usual)
                 .Select(one => new Fault(one.File, one.Line, $"\"{one.Name}\" is spelt \"{usual}\" in other files")));
         }

@@ -8,8 +8,8 @@ public static partial class Translations
     /// <summary>`folder` holds one folder a language. The files are called the same in each.</summary>
     public static IEnumerable<Fault> FaultsIn(string folder)
     {
-        var home = Path.Combine(folder, "en");
-        var english = TextTable.Read(home).Texts;
+        var englishFolder = Path.Combine(folder, "en");
+        var english = TextTable.Read(englishFolder).Texts;
         foreach (var language in Directory.GetDirectories(folder).Order(StringComparer.Ordinal))
         {
             var texts = TextTable.Read(language).Texts;
@@ -17,7 +17,7 @@ public static partial class Translations
             foreach (var key in english.Keys.Union(texts.Keys))
                 if (FaultOf(english.GetValueOrDefault(key), texts.GetValueOrDefault(key), name) is { } wrong)
                 {
-                    var (file, line) = PlaceOf(key, texts.ContainsKey(key) ? language : home);
+                    var (file, line) = PlaceOf(key, texts.ContainsKey(key) ? language : englishFolder);
                     yield return new($"{name}/{file}", texts.ContainsKey(key) ? line : 0, $"\"{key}\" {wrong}");
                 }
         }

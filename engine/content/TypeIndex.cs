@@ -29,8 +29,8 @@ public sealed class TypeIndex
             if (tables.StringComparer.StartsWith(type.Name, "<")) continue;     // the compiler's own
             Note(byName, tables.GetString(type.Name), token);
             if (!type.BaseType.IsNil) Note(byParent, TokenOf(tables, type.BaseType), token);
-            foreach (var face in type.GetInterfaceImplementations())
-                Note(byParent, TokenOf(tables, tables.GetInterfaceImplementation(face).Interface), token);
+            foreach (var implementation in type.GetInterfaceImplementations())
+                Note(byParent, TokenOf(tables, tables.GetInterfaceImplementation(implementation).Interface), token);
         }
     }
 

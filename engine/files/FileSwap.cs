@@ -28,10 +28,10 @@ sealed class FileSwap(string folder)
     public void Write(KeyValuePair<string, byte[]>[] files)
     {
         Recover();
-        var counted = Listed(complete);
-        string[] names = [.. files.Select(file => file.Key).Union(counted)];
+        var completeNames = Listed(complete);
+        string[] names = [.. files.Select(file => file.Key).Union(completeNames)];
         WriteThrough([(pending, System.Text.Encoding.UTF8.GetBytes(string.Join('\n', names)))]);
-        WriteThrough([.. files.Select(file => (UnfinishedPathOf(file.Key, counted), file.Value))]);
+        WriteThrough([.. files.Select(file => (UnfinishedPathOf(file.Key, completeNames), file.Value))]);
         File.Move(pending, complete, true);
         FlushName(complete);
         if (Replace(names) is { } fault) throw fault;
@@ -40,14 +40,15 @@ sealed class FileSwap(string folder)
     /// <summary>Finishes a Write that was interrupted after its list was "complete", and undoes one that was interrupted before.</summary>
     public void Recover()
     {
-        var counted = Listed(complete);
+        var completeNames = Listed(complete);
         foreach (var name in Listed(pending))
-            if (UnfinishedPathOf(name, counted) is var half && File.Exists(half)) File.Delete(half);
+            if (UnfinishedPathOf(name, completeNames) is var unfinished && File.Exists(unfinished)) File.Delete(unfinished);
         File.Delete(pending);
-        if (File.Exists(complete)) Replace(counted);
+        if (File.Exists(complete)) Replace(completeNames);
     }
 
-    string UnfinishedPathOf(string name, string[] counted) => Path.Combine(folder, name + (counted.Contains(name) ? Next : New));
+    string UnfinishedPathOf(string name, string[] completeNames) =>
+        Path.Combine(folder, name + (completeNames.Contains(name) ? Next : New));
 
     Exception? Replace(string[] names)
     {

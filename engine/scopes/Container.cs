@@ -16,7 +16,7 @@ sealed class Container : IDisposable
         {
             Expose(offer, offer.Type);
             if (offer.AlsoAs != null) Expose(offer, offer.AlsoAs);
-            foreach (var face in offer.Interfaces) Expose(offer, face);
+            foreach (var service in offer.Interfaces) Expose(offer, service);
         }
     }
 

@@ -23,7 +23,7 @@ sealed class Offer(Type type)
     public bool IsBeingMade { get; set; }
 
     public Type[] Interfaces =>
-        interfaces.GetOrAdd(type, static type => Array.FindAll(type.GetInterfaces(), static face => face != typeof(IDisposable)));
+        interfaces.GetOrAdd(type, static type => Array.FindAll(type.GetInterfaces(), static service => service != typeof(IDisposable)));
 
     public void Rehearse()
     {

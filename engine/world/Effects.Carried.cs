@@ -6,9 +6,9 @@ namespace Engine.World;
 // Effects that go along with a body: what hangs on a muzzle must not be left behind by a hero who runs.
 partial class Effects
 {
-    record struct Ride(int Play, Ref<Body> Carrier, Vector3 At, double Until);
+    record struct CarriedEffect(int Play, Ref<Body> Carrier, Vector3 At, double Until);
 
-    readonly List<Ride> rides = [];
+    readonly List<CarriedEffect> carriedEffects = [];
 
     /// <summary>The effect goes along with the carrier, and stays where it is once that is gone. Returns a number for LetGo.</summary>
     public int PlayOn(Body carrier, string effect, Vector3 toward = default)
@@ -17,25 +17,26 @@ partial class Effects
         int before = plays;
         Play(effect, at, toward);
         if (plays == before) return 0;
-        rides.Add(new(plays, carrier, at, double.MaxValue));
+        carriedEffects.Add(new(plays, carrier, at, double.MaxValue));
         return plays;
     }
 
     /// <summary>After so many seconds the effect stays where it then is.</summary>
     public void LetGo(int play, float seconds)
     {
-        foreach (ref var ride in CollectionsMarshal.AsSpan(rides))
-            if (ride.Play == play) ride.Until = Math.Min(ride.Until, time + seconds);
+        foreach (ref var carried in CollectionsMarshal.AsSpan(carriedEffects))
+            if (carried.Play == play) carried.Until = Math.Min(carried.Until, time + seconds);
     }
 
     void GoWithCarriers()
     {
-        for (int i = rides.Count; i-- > 0;)
+        for (int i = carriedEffects.Count; i-- > 0;)
         {
-            var ride = rides[i];
-            var at = ride.Carrier.Get?.ShownToWorld.Translation;
-            if (at != null && time <= ride.Until && Shift(ride.Play, at.Value - ride.At)) rides[i] = ride with { At = at.Value };
-            else rides.RemoveAt(i);
+            var carried = carriedEffects[i];
+            var at = carried.Carrier.Get?.ShownToWorld.Translation;
+            if (at != null && time <= carried.Until && Shift(carried.Play, at.Value - carried.At))
+                carriedEffects[i] = carried with { At = at.Value };
+            else carriedEffects.RemoveAt(i);
         }
     }
 

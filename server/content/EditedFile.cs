@@ -30,7 +30,7 @@ sealed class EditedFile<TWritten, T>(string path, T empty, Func<TWritten, T> acc
     void Read(DateTime lastWritten)
     {
         written = lastWritten;
-        var strictly = new JsonSerializerSettings
+        var strictSettings = new JsonSerializerSettings
         {
             DateTimeZoneHandling = DateTimeZoneHandling.Utc,
             MissingMemberHandling = MissingMemberHandling.Error,
@@ -38,7 +38,7 @@ sealed class EditedFile<TWritten, T>(string path, T empty, Func<TWritten, T> acc
         };
         try
         {
-            value = accept(JsonConvert.DeserializeObject<TWritten>(File.ReadAllText(path), strictly)
+            value = accept(JsonConvert.DeserializeObject<TWritten>(File.ReadAllText(path), strictSettings)
                 ?? throw new JsonException("it is empty"));
         }
         catch (Exception e) { log(new BrokenFileException(Path.GetFileName(path), e)); }

@@ -34,24 +34,24 @@ sealed class EmbeddedInvoker(Lazy<GameServer> server, Func<bool> atOnce) : CallI
     }
 
     /// <summary>Both directions of the chat. It is read and written only after it has opened.</summary>
-    sealed class Pipe(EmbeddedInvoker owner, Task<ChatLine> line) : IClientStreamWriter<byte[]>, IAsyncStreamReader<byte[]>
+    sealed class Pipe(EmbeddedInvoker owner, Task<ChatConnection> connection) : IClientStreamWriter<byte[]>, IAsyncStreamReader<byte[]>
     {
         public WriteOptions? WriteOptions { get; set; }
         public byte[] Current { get; private set; } = [];
 
         public async Task<Metadata> Opened()
         {
-            await line.ConfigureAwait(false);
+            await connection.ConfigureAwait(false);
             return [];
         }
 
-        public Task WriteAsync(byte[] message) => owner.Settled(line.Result.Receive(message));
+        public Task WriteAsync(byte[] message) => owner.Settled(connection.Result.Receive(message));
 
-        public async Task CompleteAsync() => (await line.ConfigureAwait(false)).Dispose();
+        public async Task CompleteAsync() => (await connection.ConfigureAwait(false)).Dispose();
 
         public async Task<bool> MoveNext(CancellationToken token)
         {
-            if (await line.Result.Next(token).ConfigureAwait(false) is not { } next) return false;
+            if (await connection.Result.Next(token).ConfigureAwait(false) is not { } next) return false;
             Current = next;
             return true;
         }

@@ -6,8 +6,8 @@ namespace IronwakeServer;
 sealed class Answers(Database db)
 {
     const int LongestToken = 64, KeptForAPlayer = 50;
-    const string Find = "SELECT answer FROM answers WHERE player = @1 AND kind = @2 AND token = @3";
-    const string Forget = """
+    const string FindSql = "SELECT answer FROM answers WHERE player = @1 AND kind = @2 AND token = @3";
+    const string ForgetSql = """
         DELETE FROM answers
         WHERE player = @1 AND rowid NOT IN (SELECT rowid FROM answers WHERE player = @1 ORDER BY rowid DESC LIMIT @2)
         """;
@@ -17,12 +17,12 @@ sealed class Answers(Database db)
     {
         if (token == null) return rule();
         Refusal.Unless(token.Length is > 0 and <= LongestToken, "token");
-        var known = db.Rows(Find, row => (byte[])row[0], me.PublicId, kind, token);
+        var known = db.Rows(FindSql, row => (byte[])row[0], me.PublicId, kind, token);
         if (known is [var bytes]) return Wire.Unpack<TResult>(bytes);
 
         var answer = rule();
         db.Run("INSERT INTO answers VALUES(@1, @2, @3, @4)", me.PublicId, kind, token, Wire.Pack(answer));
-        db.Run(Forget, me.PublicId, KeptForAPlayer);
+        db.Run(ForgetSql, me.PublicId, KeptForAPlayer);
         return answer;
     }
 }

@@ -5,7 +5,7 @@ namespace IronwakeServer;
 // Whom a board takes: so newcomers can have one of their own, or the players of an early version.
 partial class Boards
 {
-    const string CountOfSeats = "SELECT count(*) FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";
+    const string CountSeatsSql = "SELECT count(*) FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";
 
     bool Takes(LeaderBoardsConfigShared board, PlayerData me, Version? version) =>
         IsOldEnough(board, now() - me.Made) && IsVersionOf(board, version ?? SignedInWith(me)) && HasHistoryFor(board, me);
@@ -24,7 +24,7 @@ partial class Boards
     bool HasHistoryFor(LeaderBoardsConfigShared board, PlayerData me)
     {
         if (board is { MinGroupsCountInHistory: <= 0, MaxGroupsCountInHistory: < 0 }) return true;
-        long earlier = db.Number(CountOfSeats, me.PublicId, board.Type);
+        long earlier = db.Number(CountSeatsSql, me.PublicId, board.Type);
         return earlier >= board.MinGroupsCountInHistory && (board.MaxGroupsCountInHistory < 0 || earlier <= board.MaxGroupsCountInHistory);
     }
 

@@ -8,7 +8,7 @@ partial class Boards
 {
     const int MostRows = 100;
 
-    const string BestRows = """
+    const string BestRowsSql = """
         SELECT open, name, points, avatar, frame, hidden FROM members JOIN players ON open = player
         WHERE grp = @1 AND (NOT hidden OR player = @2) ORDER BY points DESC, reached LIMIT @3
         """;
@@ -17,21 +17,21 @@ partial class Boards
     GroupDataShared_V2? View(PlayerData me, Seat? seat)
     {
         if (seat == null || Config(seat.Version) is not { } board) return null;
-        var rows = db.Rows(BestRows, row =>
+        var rows = db.Rows(BestRowsSql, row =>
         {
             string id = row.GetString(0);
             return new Row(id, row[1] as string, row.GetInt64(2), row[3] as string, row[4] as string, id == me.PublicId, row.GetBoolean(5));
         }, seat.Group, me.PublicId, MostRows);
-        var town = Townsfolk(seat, board);
+        var townsfolk = Townsfolk(seat, board);
         int ahead = rows.FindIndex(row => row.IsYou) is >= 0 and var index ? index : CountAhead(seat);
         return new()
         {
             LeaderBoardVersion = seat.Version,
             GroupId = seat.GroupId,
-            Users = town.Length == 0 ? rows : [.. rows.Concat(town).OrderByDescending(row => row.Points).Take(MostRows)],
+            Users = townsfolk.Length == 0 ? rows : [.. rows.Concat(townsfolk).OrderByDescending(row => row.Points).Take(MostRows)],
             EndTime = seat.Ends,
-            IsFilled = seat.Size + town.Length >= board.TargetGroupSize,
-            YourPlace = ahead + town.Count(row => row.Points > seat.Points) + 1,
+            IsFilled = seat.Size + townsfolk.Length >= board.TargetGroupSize,
+            YourPlace = ahead + townsfolk.Count(row => row.Points > seat.Points) + 1,
             YourPoints = seat.Points,
         };
     }
@@ -59,22 +59,23 @@ partial class Boards
     /// <summary>The prizes of the oldest ended group that still owes him some. Draws are seeded, so asking and claiming agree.</summary>
     UserRewardData Winnings(PlayerData me, string? type, bool claims)
     {
-        foreach (var seat in SeatsOf(me, type, Seats + " AND points > 0 AND NOT claimed ORDER BY ends").Where(seat => seat.Ends <= now()))
+        foreach (var seat in SeatsOf(me, type, SeatsSql + " AND points > 0 AND NOT claimed ORDER BY ends")
+            .Where(seat => seat.Ends <= now()))
         {
             if (View(me, seat) is not { } group) continue;
             if (Config(seat.Version)?.Rewards?.GetRewardForPlace(group.YourPlace)?.RewardSettings is not { Count: > 0 } prizes) continue;
             if (claims) db.Run("UPDATE members SET claimed = 1 WHERE player = @1 AND grp = @2", me.PublicId, seat.Group);
-            var chance = new Random(seat.GroupId.GetHashCode() ^ (int)seat.Reached);
+            var random = new Random(seat.GroupId.GetHashCode() ^ (int)seat.Reached);
             var drawn = prizes.SelectMany(
-                prize => Enumerable.Range(0, prize.Count).Select(_ => Draw(Draw(prize.RewardSets!, chance).Rewards!, chance)));
+                prize => Enumerable.Range(0, prize.Count).Select(_ => Draw(Draw(prize.RewardSets!, random).Rewards!, random)));
             return new() { GroupID = seat.GroupId, Place = group.YourPlace, Rewards = [.. drawn] };
         }
         return new() { Rewards = [] };
     }
 
-    static T Draw<T>(List<T> all, Random chance) where T : IRandomByWeight
+    static T Draw<T>(List<T> all, Random random) where T : IRandomByWeight
     {
-        int left = chance.Next(all.Sum(one => one.Weight));
+        int left = random.Next(all.Sum(one => one.Weight));
         return all.First(one => (left -= one.Weight) < 0);
     }
 

@@ -9,7 +9,7 @@ sealed record Seat(long Group, Guid GroupId, int Version, DateTime Ends, int Siz
 sealed partial class Boards(Database db, ServerContent content, Func<DateTime> now)
 {
     const string Base = LeaderBoardsConfigShared.BaseType;
-    const string Seats =
+    const string SeatsSql =
         "SELECT g.id, guid, version, ends, size, points, reached FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";
 
     static readonly TimeSpan clockTolerance = TimeSpan.FromDays(7);
@@ -20,7 +20,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     {
         calls.On(Calls.GetConfigByVersion_V2, Config);
         calls.On(Calls.GetOrCreateCurrentGroupData_V2, a => a.Id, (me, a) => Join(me, a.NickName, a.Version, a.Type));
-        calls.On(Calls.IncrementPoints_V2, a => a.Id, (me, a, headers) => Add(me, a.Count, a.Type, headers.Standing));
+        calls.On(Calls.IncrementPoints_V2, a => a.Id, (me, a, headers) => AddPoints(me, a.Count, a.Type, headers.Standing));
         calls.On(Calls.GetUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: false));
         calls.On(Calls.ClaimUnclaimedRewards_V2, a => a.Id, (me, a) => Winnings(me, a.Type, claims: true));
         calls.On(Calls.GetEndedGroup, a => a.Id, (me, a) => View(me, EndedSeat(me, a.Type, a.Group)));
@@ -30,7 +30,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
 
         calls.On(Calls.GetConfigByVersion, Config);
         calls.On(Calls.GetOrCreateCurrentGroupData, a => a.Id, (me, a) => AsFirstVersion(Join(me, a.NickName, a.Version, Base)));
-        calls.On(Calls.IncrementPoints, a => a.Id, (me, a) => AsFirstVersion(Add(me, a.Count, Base)));
+        calls.On(Calls.IncrementPoints, a => a.Id, (me, a) => AsFirstVersion(AddPoints(me, a.Count, Base)));
         calls.On(Calls.GetUnclaimedRewards, id => id, (me, _) => Winnings(me, Base, claims: false));
         calls.On(Calls.ClaimUnclaimedRewards, id => id, (me, _) => Winnings(me, Base, claims: true));
     }
@@ -38,7 +38,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     LeaderBoardsConfigShared? Config(int version) => content.Boards.FirstOrDefault(board => board.LeaderBoardVersion == version);
 
     /// <summary>The newest version of the board that takes this player now; failing that, one that will later.</summary>
-    LeaderBoardsConfigShared? Current(PlayerData me, Version? version, string? type) => content.Boards
+    LeaderBoardsConfigShared? CurrentBoard(PlayerData me, Version? version, string? type) => content.Boards
         .Where(board => board.Type == type && now() < board.UsersFillEndTime && Takes(board, me, version))
         .MaxBy(board => (board.From <= now(), board.LeaderBoardVersion));
 
@@ -46,11 +46,11 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     (bool Active, DateTime Next) NextChange(PlayerData me, string? type)
     {
         if (LastSeat(me, type) is { } seat && seat.Ends > now()) return (true, seat.Ends);     // also where nobody new is taken any more
-        return Current(me, version: null, type) is LeaderBoardsPeriodicalConfigShared board
-            ? Round(board) : (false, now().Date.AddYears(1));
+        return CurrentBoard(me, version: null, type) is LeaderBoardsPeriodicalConfigShared board
+            ? CurrentRound(board) : (false, now().Date.AddYears(1));
     }
 
-    (bool Active, DateTime Next) Round(LeaderBoardsPeriodicalConfigShared board)
+    (bool Active, DateTime Next) CurrentRound(LeaderBoardsPeriodicalConfigShared board)
     {
         var time = now();
         if (time < board.From) return (false, board.From);
@@ -62,10 +62,10 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     GroupDataShared_V2? Join(PlayerData me, string? name, Version? version, string? type)
     {
         var seat = LastSeat(me, type);
-        if (seat?.Ends > now() || Current(me, version, type) is not { } board || now() < board.From) return View(me, seat);
+        if (seat?.Ends > now() || CurrentBoard(me, version, type) is not { } board || now() < board.From) return View(me, seat);
         if (now() < seat?.Ends + board.CooldownForUser) return View(me, seat);
         var (isOpen, ends) = board is LeaderBoardsPeriodicalConfigShared periodical
-            ? Round(periodical) : (true, now() + board.GroupActiveTime);
+            ? CurrentRound(periodical) : (true, now() + board.GroupActiveTime);
         if (!isOpen) return View(me, seat);
         long group = GroupWithRoom(board, ends);
         db.Run("INSERT INTO members(player, grp, reached, hidden) VALUES(@1, @2, @3, @4)", me.PublicId, group, NextReached(), me.IsCheater);
@@ -89,7 +89,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     /// <summary>Null without a running group, so that the game keeps the points for the next.</summary>
-    GroupDataShared_V2? Add(PlayerData me, long count, string? type, string? ifStanding = null)
+    GroupDataShared_V2? AddPoints(PlayerData me, long count, string? type, string? ifStanding = null)
     {
         Refusal.Unless(count is >= 0 and <= int.MaxValue, "count");
         if (LastSeat(me, type) is not { } seat || seat.Ends <= now() || Config(seat.Version) == null) return null;
@@ -112,7 +112,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     /// </summary>
     Seat? LastSeat(PlayerData me, string? type)
     {
-        var seat = SeatsOf(me, type, Seats + " ORDER BY ends DESC LIMIT 1").FirstOrDefault();
+        var seat = SeatsOf(me, type, SeatsSql + " ORDER BY ends DESC LIMIT 1").FirstOrDefault();
         if (seat == null || Config(seat.Version) is not { } board) return seat;
         if (seat.Ends <= now() + board.GroupActiveTime + clockTolerance) return seat;
         db.Run("UPDATE groups SET ends = @2 WHERE id = @1", seat.Group, now().Ticks);
@@ -120,7 +120,7 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     Seat? EndedSeat(PlayerData me, string? type, Guid group) =>
-        SeatsOf(me, type, Seats).Find(seat => seat.GroupId == group && seat.Ends <= now());
+        SeatsOf(me, type, SeatsSql).Find(seat => seat.GroupId == group && seat.Ends <= now());
 
     List<Seat> SeatsOf(PlayerData me, string? type, string sql) => db.Rows(sql,
         row => new Seat(row.GetInt64(0), row.GetGuid(1), row.GetInt32(2),

@@ -13,33 +13,33 @@ sealed class ChatRoom(Database db, Players players, ServerContent content, Func<
     /// <summary>Less than the players are told: two messages can come closer on their way.</summary>
     static readonly TimeSpan pause = TimeSpan.FromSeconds(2);
 
-    readonly HashSet<ChatLine> joined = [];
+    readonly HashSet<ChatConnection> joined = [];
 
-    public async Task<ChatLine> Connect(string? secret, bool inline)
+    public async Task<ChatConnection> Connect(string? secret, bool inline)
     {
         await db.Do(() =>
         {
             players.Caller(secret);
             return [];
         }).ConfigureAwait(false);
-        return new(inline, (line, frame) => db.Do(() => Handle(line, secret, frame)));
+        return new(inline, (connection, frame) => db.Do(() => Handle(connection, secret, frame)));
     }
 
     /// <summary>A refusal ends only the call, not the connection.</summary>
-    byte[] Handle(ChatLine line, string? secret, HubFrame frame)
+    byte[] Handle(ChatConnection connection, string? secret, HubFrame frame)
     {
-        try { frame = frame with { Status = StatusCode.OK, Value = Answer(line, players.Caller(secret), frame) }; }
+        try { frame = frame with { Status = StatusCode.OK, Value = Answer(connection, players.Caller(secret), frame) }; }
         catch (RpcException e) { frame = frame with { Status = e.StatusCode, Value = Wire.Pack(e.Status.Detail) }; }
-        if (frame.Call != HubFrame.Unanswered) db.Afterwards(() => line.Send(frame.Pack()));        // in order with pushed messages
+        if (frame.Call != HubFrame.Unanswered) db.Afterwards(() => connection.Send(frame.Pack()));  // in order with pushed messages
         return [];
     }
 
-    byte[] Answer(ChatLine line, PlayerData me, HubFrame frame)
+    byte[] Answer(ChatConnection connection, PlayerData me, HubFrame frame)
     {
-        return On(HubCalls.SendMessageAsync, text => Joined(line, () => Say(me, text)))
-            ?? On(HubCalls.JoinAsyncByLanguage, a => Join(line, me, a.Id))
-            ?? On(HubCalls.JoinAsync, id => Join(line, me, id))
-            ?? On(HubCalls.GetHistory, most => Joined(line, () => History(most)))
+        return On(HubCalls.SendMessageAsync, text => IfJoined(connection, () => Say(me, text)))
+            ?? On(HubCalls.JoinAsyncByLanguage, a => Join(connection, me, a.Id))
+            ?? On(HubCalls.JoinAsync, id => Join(connection, me, id))
+            ?? On(HubCalls.GetHistory, most => IfJoined(connection, () => History(most)))
             ?? On(HubCalls.GetSettings, _ => settings)
             ?? On(HubCalls.IsILocked, _ => IsLocked(me))
             ?? throw Refusal.Of(StatusCode.Unimplemented, "unknown method");
@@ -48,16 +48,16 @@ sealed class ChatRoom(Database db, Players players, ServerContent content, Func<
             call.Id == frame.Method ? Wire.Pack(rule(Refusal.Unpack<TArgs>(frame.Value))) : null;
     }
 
-    T Joined<T>(ChatLine line, Func<T> rule) =>
-        joined.Contains(line) ? rule() : throw Refusal.Of(StatusCode.FailedPrecondition, "join first");
+    T IfJoined<T>(ChatConnection connection, Func<T> rule) =>
+        joined.Contains(connection) ? rule() : throw Refusal.Of(StatusCode.FailedPrecondition, "join first");
 
     bool IsLocked(PlayerData me) => me.IsCheater || content.Barred.Muted.Contains(me.PublicId);
 
-    Nil Join(ChatLine line, PlayerData me, string? id)
+    Nil Join(ChatConnection connection, PlayerData me, string? id)
     {
-        me.Who(id);
+        me.RequireId(id);
         joined.RemoveWhere(other => other.IsOver);
-        joined.Add(line);
+        joined.Add(connection);
         return Nil.Default;
     }
 
@@ -78,7 +78,7 @@ sealed class ChatRoom(Database db, Players players, ServerContent content, Func<
         db.Run("INSERT INTO chat(message) VALUES(@1)", message);
         db.Run("DELETE FROM chat WHERE id <= (SELECT id FROM chat ORDER BY id DESC LIMIT 1 OFFSET @1)", KeptMessages);
         // Only players who have joined by now: one who joins later in this commit finds the message in the history.
-        ChatLine[] listeners = [.. joined];
+        ChatConnection[] listeners = [.. joined];
         var push = new HubFrame(HubFrame.Unanswered, HubCalls.OnSendMessage.Id, StatusCode.OK, message).Pack();
         db.Afterwards(() => Array.ForEach(listeners, listener => listener.Send(push)));
         return Nil.Default;

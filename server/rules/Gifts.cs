@@ -10,14 +10,14 @@ sealed class Gifts(Marks marks, Answers answers, ServerContent content, Func<Dat
     {
         calls.On(Calls.GetItems, id => id, (me, _) => [.. LettersOf(me).Select(letter => AsItem(letter, me))]);
         calls.On(Calls.Claim, a => a.Id, (me, a, headers) =>
-            answers.Once(me, Marks.Claimed, headers.Claim, () => Has(me, a.Mail) && marks.Set(Marks.Claimed, a.Mail, me)));
+            answers.Once(me, Marks.Claimed, headers.Claim, () => HasLetter(me, a.Mail) && marks.Set(Marks.Claimed, a.Mail, me)));
         calls.On(Calls.Delete, a => a.Id, (me, a) =>
-            marks.Has(Marks.Deleted, a.Mail, me) || Has(me, a.Mail) && marks.Set(Marks.Deleted, a.Mail, me));
+            marks.Has(Marks.Deleted, a.Mail, me) || HasLetter(me, a.Mail) && marks.Set(Marks.Deleted, a.Mail, me));
         calls.On(Calls.Activate, a => a.Id, (me, a, headers) =>
             answers.Once(me, Marks.Code, headers.Claim, () => Redeem(me, a.Code?.ToUpperInvariant() ?? "")));
     }
 
-    bool Has(PlayerData me, string? mail) => LettersOf(me).Any(letter => letter.Id.ToString() == mail);
+    bool HasLetter(PlayerData me, string? mail) => LettersOf(me).Any(letter => letter.Id.ToString() == mail);
 
     IEnumerable<Letter> LettersOf(PlayerData me) =>
         from letter in content.Mail

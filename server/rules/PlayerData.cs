@@ -14,5 +14,6 @@ sealed record PlayerData(string UserId, string? NickName, string? LastVersion) :
     public DateTime LastSpoke { get; init; }
 
     /// <summary>This player, if the id that the call claims is his; or else the call is refused.</summary>
-    public PlayerData Who(string? claimedId) => claimedId == UserId ? this : throw Refusal.Of(StatusCode.PermissionDenied, "not your id");
+    public PlayerData RequireId(string? claimedId) =>
+        claimedId == UserId ? this : throw Refusal.Of(StatusCode.PermissionDenied, "not your id");
 }

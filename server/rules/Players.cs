@@ -18,7 +18,7 @@ sealed class Players(Database db, Marks marks, ServerContent content, Func<DateT
     {
         var known = Find(secret);
         Refusal.Unless(id?.Length is > 0 and <= 128, "id");
-        var me = known?.Who(id) ?? Register(secret, id, name);
+        var me = known?.RequireId(id) ?? Register(secret, id, name);
         NoteVersion(me, Refusal.Cleaned(version));
         return new()
         {

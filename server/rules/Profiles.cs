@@ -3,7 +3,7 @@ using IronwakeServer.DB.Data;
 namespace IronwakeServer;
 
 /// <summary>What players see of each other, and their likes and dislikes.</summary>
-sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent content, Action<string>? tell)
+sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent content, Action<string>? onReport)
 {
     const int MostNames = 16;
 
@@ -30,7 +30,7 @@ sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent conte
         {
             if (a.Other == me.PublicId || !Exists(a.Other) || !marks.Set(kind, a.Other, me) || kind != Marks.Dislike) return;
             var name = db.Rows("SELECT name FROM players WHERE open = @1", row => row[0] as string, a.Other).FirstOrDefault();
-            tell?.Invoke($"reported: {a.Other} \"{name}\", by {me.PublicId}");
+            onReport?.Invoke($"reported: {a.Other} \"{name}\", by {me.PublicId}");
         });
         calls.On(given, a => a.Id, (me, a) => marks.Has(kind, a.Other, me));
         calls.On(count, other => marks.Count(kind, other));

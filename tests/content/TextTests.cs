@@ -105,8 +105,8 @@ public partial class TextTests
 
         var ruler = new Desktop.Ruler();
         Assert.Equal(
-            ruler.Set("Ahoy there!", Skin.Label, width: 0),
-            ruler.Set("<color=orange>Ahoy <color=>there</color></color>!", Skin.Label, width: 0));
+            ruler.Measure("Ahoy there!", Skin.Label, width: 0),
+            ruler.Measure("<color=orange>Ahoy <color=>there</color></color>!", Skin.Label, width: 0));
     }
 
     [GeneratedRegex(@"\p{L}{2,}")]

@@ -10,5 +10,5 @@ public class ControlsTests
     [InlineData(KeyboardKey.Up, KeyboardKey.Down, KeyboardKey.Left, KeyboardKey.Right)]
     public void Each_key_leads_its_way(KeyboardKey up, KeyboardKey down, KeyboardKey left, KeyboardKey right) => Assert.Equal(
         [Vector2.UnitY, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX],
-        new[] { up, down, left, right }.Select(held => Controls.Way(key => key == held)));
+        new[] { up, down, left, right }.Select(held => Controls.KeyDirection(key => key == held)));
 }

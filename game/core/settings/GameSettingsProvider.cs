@@ -77,7 +77,7 @@ public sealed class GameSettingsProvider(
 
     public GraphicQuality Quality
     {
-        get => preferences.Read("GraphicQualityParameter", painter.Slow ? GraphicQuality.Low : QualityFor(Machine.MemoryMegabytes));
+        get => preferences.Read("GraphicQualityParameter", painter.IsSoftware ? GraphicQuality.Low : QualityFor(Machine.MemoryMegabytes));
         set => Write("GraphicQualityParameter", Enum.IsDefined(value) ? value : throw new ArgumentOutOfRangeException(nameof(value)),
             () => presets.Apply(value, pipeline));
     }

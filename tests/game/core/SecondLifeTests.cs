@@ -8,7 +8,7 @@ public sealed class SecondLifeTests : IDisposable
 {
     const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Instance;
 
-    static readonly FieldInfo home = typeof(Node).GetField("Home", Hidden)!, life = typeof(Owner).GetField("Life", Hidden)!;
+    static readonly FieldInfo home = typeof(Node).GetField("HomePool", Hidden)!, life = typeof(Owner).GetField("Life", Hidden)!;
 
     readonly TestGame game = new(new YardMoment());
 

@@ -45,7 +45,7 @@ static class FullAtlas
             for (int i = 0; i < Pictures; i++)
             {
                 window.Game.Frame(1 / 30f);
-                window.DrawAsCard();
+                window.DrawAsGraphicsCard();
             }
         }
     }

@@ -36,7 +36,7 @@ static class TwoRoads
             {
                 window.Draw();
                 byte[] drawn = window.Read();
-                window.DrawAsCard();
+                window.DrawAsGraphicsCard();
                 double share = ShareOfDifferent(drawn, window.Read());
                 if (share <= worst) return;
                 worst = share;

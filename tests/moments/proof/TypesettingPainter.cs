@@ -10,7 +10,7 @@ public sealed class TypesettingPainter() : HeadlessPainter(IronwakeGame.Art)
 
     public static (Vector2 Room, float Letters) Set(string text, in TextStyle style, float width) =>
         (known ??= []).TryGetValue((text, style, width), out var set)
-            ? set : known[(text, style, width)] = (ruler ??= new()).Set(text, style, width);
+            ? set : known[(text, style, width)] = (ruler ??= new()).Measure(text, style, width);
 
     public override Vector2 Measure(string text, in TextStyle style, float width) => Set(text, style, style.Wrap ? width : 0).Room;
 }

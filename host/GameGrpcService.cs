@@ -5,9 +5,9 @@ using IronwakeServerShared.Services;
 namespace IronwakeServer;
 
 /// <summary>Offers the server's table of calls, and its chat, over gRPC.</summary>
-sealed class GrpcDoors(GameServer server, IHostApplicationLifetime life) : IServiceMethodProvider<GrpcDoors>
+sealed class GameGrpcService(GameServer server, IHostApplicationLifetime life) : IServiceMethodProvider<GameGrpcService>
 {
-    public void OnServiceMethodDiscovery(ServiceMethodProviderContext<GrpcDoors> context)
+    public void OnServiceMethodDiscovery(ServiceMethodProviderContext<GameGrpcService> context)
     {
         foreach (var method in server.Methods)
             context.AddUnaryMethod(method, [], (_, request, call) => server.Answer(method.FullName, call.RequestHeaders, request));
@@ -16,28 +16,28 @@ sealed class GrpcDoors(GameServer server, IHostApplicationLifetime life) : IServ
 
     async Task Chat(IAsyncStreamReader<byte[]> from, IServerStreamWriter<byte[]> to, ServerCallContext call)
     {
-        using var line = await server.Connect(call.RequestHeaders);
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(call.CancellationToken, line.Cut, life.ApplicationStopping);
-        using var stuck = line.Cut.Register(call.GetHttpContext().Abort);       // or a write to a player who does not read never ends
+        using var connection = await server.Connect(call.RequestHeaders);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(call.CancellationToken, connection.Cut, life.ApplicationStopping);
+        using var stuck = connection.Cut.Register(call.GetHttpContext().Abort);     // or a write to a player who does not read never ends
         await call.WriteResponseHeadersAsync([]);
         var writing = Write();
         try
         {
-            await foreach (var message in from.ReadAllAsync(end.Token)) await line.Receive(message);
+            await foreach (var message in from.ReadAllAsync(end.Token)) await connection.Receive(message);
         }
-        catch (Exception e) when (e is OperationCanceledException or IOException || line.Cut.IsCancellationRequested)
+        catch (Exception e) when (e is OperationCanceledException or IOException || connection.Cut.IsCancellationRequested)
         {
             // The player has left, or was cut off.
         }
         finally
         {
-            line.Dispose();
+            connection.Dispose();
             await writing.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
 
         async Task Write()
         {
-            while (await line.Next(end.Token) is { } frame) await to.WriteAsync(frame);
+            while (await connection.Next(end.Token) is { } frame) await to.WriteAsync(frame);
         }
     }
 }

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Engine.Content;
 
 /// <summary>A value as it stands in a content file, with its line: an object, a list, or a text, number or truth value.</summary>
-sealed class Written
+sealed class WrittenValue
 {
     /// <summary>Gives equal keys the same string, because all keys stay in memory until the last definition is filled.</summary>
     sealed class Keys : JsonNameTable
@@ -19,7 +19,7 @@ sealed class Written
 
     [ThreadStatic] static Keys? keys;
 
-    Written(JsonTextReader json, string name)
+    WrittenValue(JsonTextReader json, string name)
     {
         Name = name;
         Token = json.TokenType;
@@ -42,17 +42,17 @@ sealed class Written
     public JsonToken Token { get; }
     public object? Value { get; }
     public int Line { get; private set; }
-    public List<Written> Parts { get; private set; } = null!;
+    public List<WrittenValue> Parts { get; private set; } = null!;
 
     public bool IsObject => Token == JsonToken.StartObject;
     public bool IsList => Token == JsonToken.StartArray;
 
     /// <summary>Throws a JsonReaderException if the text is no JSON.</summary>
-    public static Written Read(TextReader text)
+    public static WrittenValue Read(TextReader text)
     {
         using var json = new JsonTextReader(text) { DateParseHandling = DateParseHandling.None, PropertyNameTable = keys ??= new() };
         Next(json);
-        var whole = new Written(json, "");
+        var whole = new WrittenValue(json, "");
         while (json.Read()) { }     // the reader throws here if anything but comments follows
         return whole;
     }
@@ -66,7 +66,7 @@ sealed class Written
     /// <summary>
     /// Adds the parts that only `other` has, also within objects that both have. Faults in these parts are reported at this value's line.
     /// </summary>
-    public void BuildOn(Written other)
+    public void BuildOn(WrittenValue other)
     {
         foreach (var part in other.Parts)
         {
@@ -80,9 +80,9 @@ sealed class Written
     /// Filling a definition removes parts of its values, so each definition needs a copy of its own. If `line` is given, faults in the copy
     /// are reported there.
     /// </summary>
-    public Written Copy(int? line = null)
+    public WrittenValue Copy(int? line = null)
     {
-        var copy = (Written)MemberwiseClone();
+        var copy = (WrittenValue)MemberwiseClone();
         copy.Line = line ?? Line;
         copy.Parts = Parts?.ConvertAll(part => part.Copy(line))!;
         return copy;

@@ -6,17 +6,17 @@ namespace IronwakeServer;
 /// <summary>
 /// The server's end of one connection to the chat. A player who does not read what is sent to him is cut off, so that he holds up nobody.
 /// </summary>
-public sealed class ChatLine : IDisposable
+public sealed class ChatConnection : IDisposable
 {
     const int MostUnread = 256, MostUnreadBytes = 1 << 20;
 
     readonly Channel<byte[]> outgoing;
-    readonly Func<ChatLine, HubFrame, Task> handle;
+    readonly Func<ChatConnection, HubFrame, Task> handle;
     readonly CancellationTokenSource cut = new();
     volatile bool over;
     int unreadBytes;
 
-    internal ChatLine(bool inline, Func<ChatLine, HubFrame, Task> handle)
+    internal ChatConnection(bool inline, Func<ChatConnection, HubFrame, Task> handle)
     {
         outgoing = Channel.CreateBounded<byte[]>(new BoundedChannelOptions(MostUnread) { AllowSynchronousContinuations = inline });
         this.handle = handle;

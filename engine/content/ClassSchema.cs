@@ -6,7 +6,7 @@ using Newtonsoft.Json;
 namespace Engine.Content;
 
 /// <summary>What a content file can say about a class: the parameters of its constructor, and the members that anybody may set.</summary>
-sealed class Mould
+sealed class ClassSchema
 {
     /// <summary>`Member` null: it is the constructor's parameter at `Place`.</summary>
     public sealed record Slot(string Name, Type Type, MemberInfo? Member, int Place = -1)
@@ -19,15 +19,15 @@ sealed class Mould
     }
 
     const BindingFlags Public = BindingFlags.Public | BindingFlags.Instance;
-    const MemberTypes Holders = MemberTypes.Field | MemberTypes.Property;
-    static readonly ConcurrentDictionary<Type, Mould> known = [];
+    const MemberTypes FieldsAndProperties = MemberTypes.Field | MemberTypes.Property;
+    static readonly ConcurrentDictionary<Type, ClassSchema> known = [];
 
     readonly Type type;
     readonly ConstructorInfo? constructor;
     readonly ParameterInfo[] parameters = [];
     readonly ConcurrentDictionary<string, Slot?> slots = new(concurrencyLevel: 1, capacity: 7);
 
-    Mould(Type type)
+    ClassSchema(Type type)
     {
         this.type = type;
         if (type.GetConstructors() is [var only] && only.GetParameters() is [_, ..] taken)
@@ -38,7 +38,8 @@ sealed class Mould
         for (var level = type; level != null; level = level.BaseType)
         {
             if (!IsRequired(level)) continue;
-            foreach (var member in level.FindMembers(Holders, Public | BindingFlags.DeclaredOnly, static (one, _) => IsRequired(one), null))
+            foreach (var member in level.FindMembers(
+                FieldsAndProperties, Public | BindingFlags.DeclaredOnly, static (one, _) => IsRequired(one), null))
                 Required.Add(member.Name);
         }
     }
@@ -46,14 +47,14 @@ sealed class Mould
     /// <summary>The members that are marked `required`.</summary>
     public List<string> Required { get; } = [];
 
-    public static Mould Of(Type type) => known.GetOrAdd(type, static type => new(type));
+    public static ClassSchema Of(Type type) => known.GetOrAdd(type, static type => new(type));
 
     /// <summary>Every spelling of a member's name that files have used so far, without the keys of maps and the ids.</summary>
     public static HashSet<string> WrittenNames() =>
-        [.. known.Values.SelectMany(mould => mould.slots).Where(found => found.Value != null).Select(found => found.Key)];
+        [.. known.Values.SelectMany(schema => schema.slots).Where(found => found.Value != null).Select(found => found.Key)];
 
     /// <summary>Capitals don't matter, unless two members differ by nothing else.</summary>
-    public Slot? Find(string name) => slots.GetOrAdd(name, static (name, mould) => mould.Parameter(name) ?? mould.Member(name), this);
+    public Slot? Find(string name) => slots.GetOrAdd(name, static (name, schema) => schema.Parameter(name) ?? schema.Member(name), this);
 
     /// <summary>The constructor's arguments while a file has said nothing about them.</summary>
     public object?[] DefaultArguments() =>
@@ -67,8 +68,8 @@ sealed class Mould
         : null;
 
     Slot? Member(string name) =>
-        Settable(type.GetMember(name, Holders, Public)) ??
-        Settable(type.GetMember(name, Holders, Public | BindingFlags.IgnoreCase)) ??
+        Settable(type.GetMember(name, FieldsAndProperties, Public)) ??
+        Settable(type.GetMember(name, FieldsAndProperties, Public | BindingFlags.IgnoreCase)) ??
         Settable(
             Array.FindAll(type.GetMembers(Public), member => Same(member.GetCustomAttribute<JsonPropertyAttribute>()?.PropertyName, name)));
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Desktop.Pipeline;
 
 /// <summary>What matters for one picture: the things in it, and those that throw their shadow into it.</summary>
-readonly struct Sight
+readonly struct Frustum
 {
     /// <summary>Metres: for the outline, and for leaves in the wind.</summary>
     const float Margin = 0.2f;
@@ -11,7 +11,7 @@ readonly struct Sight
     readonly Plane left, right, bottom, top;
     readonly Vector3 shadowWay;
 
-    public Sight(in Shot shot)
+    public Frustum(in CameraShot shot)
     {
         var m = Matrix4x4.Transpose(shot.ToCamera * shot.Projection);
         var x = m.GetRow(0);
