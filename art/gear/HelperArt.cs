@@ -50,7 +50,7 @@ sealed class HelperArt : ArtSet
 
     static void Kettle(ShapeKit kit)
     {
-        Fly(kit);
+        BeginFlying(kit);
         kit.Lathe(Blue, 14, (0, 0), (0.38f, 0), (0.41f, 0.1f), (0.34f, 0.42f), (0.18f, 0.56f), (0, 0.58f))
             .Fade(0x66D0FF).Gloss().At(0, Hover - 0.28f, 0);
         kit.Cylinder(0.42f, 0.42f, 0.08f, 0.02f, 14, Chrome).At(0, Hover - 0.3f, 0);
@@ -62,7 +62,7 @@ sealed class HelperArt : ArtSet
 
     static void Teapot(ShapeKit kit)
     {
-        Fly(kit);
+        BeginFlying(kit);
         kit.Ball(0.4f, 14, White).Scale(1, 0.82f, 1).Gloss().At(0, Hover, 0);
         kit.Cylinder(0.39f, 0.41f, 0.1f, 0.02f, 14, Blue).At(0, Hover - 0.12f, 0).Line(0);
         kit.Ball(0.2f, 10, Blue).Scale(1, 0.5f, 1).At(0, Hover + 0.31f, 0);
@@ -75,7 +75,7 @@ sealed class HelperArt : ArtSet
 
     static void Whisk(ShapeKit kit)
     {
-        Fly(kit);
+        BeginFlying(kit);
         kit.Box(0.5f, 0.42f, 0.7f, 0.16f, Yellow).Fade(0xFFE45C).Gloss().At(0, Hover + 0.1f, 0);
         Eyes(kit, Hover + 0.2f, 0.32f);
         for (int i = 0; i < 6; i++)
@@ -113,7 +113,7 @@ sealed class HelperArt : ArtSet
         Eyes(kit, 0.96f, 0.31f);
     }
 
-    static void Fly(ShapeKit kit)
+    static void BeginFlying(ShapeKit kit)
     {
         kit.Footprint = 0.3f;
         kit.Part("body", 0, Hover, 0);

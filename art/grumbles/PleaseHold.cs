@@ -112,7 +112,7 @@ static class PleaseHold
     };
 
     /// <summary>Lamps blink in turn, horns and cables sway to the tune.</summary>
-    static Clip Hum(Clip clip, float far) => clip
+    static Clip Hum(Clip clip, float degrees) => clip
         .Move("lampsA", (0, 0, 0, 0), (clip.Seconds / 2, 0, -0.16f, 0)).Move("lampsB", (0, 0, -0.16f, 0), (clip.Seconds / 2, 0, 0, 0))
-        .Swing("hornL", 0, 0, far / 2).Swing("hornR", 0, 0, far / 2).Swing("armL", far).Swing("armR", far, phase: 0.5f);
+        .Swing("hornL", 0, 0, degrees / 2).Swing("hornR", 0, 0, degrees / 2).Swing("armL", degrees).Swing("armR", degrees, phase: 0.5f);
 }

@@ -57,7 +57,7 @@ static class Tantrum
         ["pop"] = Shared.Pop,
     };
 
-    static Clip Fists(Clip clip, float far) => clip
-        .Swing("armL", far).Swing("armR", far, phase: 0.5f)
-        .Swing("string", 0, far * 0.6f, phase: 0.2f).Swing("tuft", 0, 0, 14, phase: 0.3f);
+    static Clip Fists(Clip clip, float degrees) => clip
+        .Swing("armL", degrees).Swing("armR", degrees, phase: 0.5f)
+        .Swing("string", 0, degrees * 0.6f, phase: 0.2f).Swing("tuft", 0, 0, 14, phase: 0.3f);
 }

@@ -6,8 +6,8 @@ namespace Art.Shapes;
 sealed class PickUpArt : ArtSet
 {
     static readonly Dictionary<string, Clip>
-        hovers = new() { ["idle"] = Hover() },
-        beats = new()
+        hoverClips = new() { ["idle"] = Hover() },
+        heartClips = new()
         {
             ["idle"] = Hover()
                 .Size("body", (0, 0, 0, 0), (0.12f, 0.16f, 0.16f, 0.16f), (0.3f, 0, 0, 0), (0.42f, 0.1f, 0.1f, 0.1f), (0.6f, 0, 0, 0)),
@@ -15,11 +15,11 @@ sealed class PickUpArt : ArtSet
 
     public override Dictionary<string, Sculpture> Shapes => new()
     {
-        ["gem"] = new(kit => Gem(kit, 1.15f, 0x0FC765, 0xA8FFC0), hovers),
-        ["gem_large"] = new(kit => Gem(kit, 1.5f, 0x0ABC86, 0x9CFFE4), hovers),
-        ["gem_cluster"] = new(Cluster, hovers),
-        ["coin_drop"] = new(Coin, hovers),
-        ["heart_drop"] = new(Heart, beats),
+        ["gem"] = new(kit => Gem(kit, 1.15f, 0x0FC765, 0xA8FFC0), hoverClips),
+        ["gem_large"] = new(kit => Gem(kit, 1.5f, 0x0ABC86, 0x9CFFE4), hoverClips),
+        ["gem_cluster"] = new(Cluster, hoverClips),
+        ["coin_drop"] = new(Coin, hoverClips),
+        ["heart_drop"] = new(Heart, heartClips),
     };
 
     public override Dictionary<string, Effect> Effects => new()

@@ -36,15 +36,16 @@ sealed class TitleArt : ArtSet
         foreach (var (color, eaves, houses) in new (uint, float, int)[] { (0x6B3A94, 210, 12), (0x3F2A7E, 340, 9), (0x1F1B58, 480, 6) })
             for (int i = 0; i < houses; i++)
             {
-                float wide = 1080f / houses, x = i * wide, y = eaves + random.Between(-60, 50);
+                float houseWidth = 1080f / houses, x = i * houseWidth, y = eaves + random.Between(-60, 50);
                 paint.Color = Color(color);
-                canvas.DrawPath(Poly(3, x - 2, 770, x - 2, y, x + wide / 2,
-                    y - wide * random.Between(0.4f, 0.75f), x + wide + 2, y, x + wide + 2, 770), paint);
-                canvas.DrawRect(x + wide * 0.68f, y - wide * 0.5f, wide * 0.13f, wide * 0.5f, paint);
+                canvas.DrawPath(Poly(3, x - 2, 770, x - 2, y, x + houseWidth / 2,
+                    y - houseWidth * random.Between(0.4f, 0.75f), x + houseWidth + 2, y, x + houseWidth + 2, 770), paint);
+                canvas.DrawRect(x + houseWidth * 0.68f, y - houseWidth * 0.5f, houseWidth * 0.13f, houseWidth * 0.5f, paint);
                 paint.Color = Color(0xFFD27A, eaves / 520);
                 foreach (float across in new[] { 0.22f, 0.6f })
                     if (random.Happens(0.55f))
-                        canvas.DrawRoundRect(SKRect.Create(x + wide * across, y + wide * 0.05f, wide * 0.16f, wide * 0.22f), 5, 5, paint);
+                        canvas.DrawRoundRect(SKRect.Create(x + houseWidth * across, y + houseWidth * 0.05f,
+                            houseWidth * 0.16f, houseWidth * 0.22f), 5, 5, paint);
             }
     });
 }

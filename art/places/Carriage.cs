@@ -8,7 +8,7 @@ namespace Art.Shapes;
 /// <summary>The Night Train: a carriage from within, with the land rushing past, and its parts from above for the window.</summary>
 static class Carriage
 {
-    const float Half = 3.9f, LandStep = 8;
+    const float HalfWidth = 3.9f, LandStep = 8;
     const uint Panel = 0x4C3C98, PanelLight = 0x7C68CC, Plush = 0x1F8F86, PlushLight = 0x4FD0B8;
 
     public static Dictionary<string, Clip> LandClips => new() { ["idle"] = Tram.Passing("land", 0.8f, 0, LandStep) };
@@ -16,12 +16,13 @@ static class Carriage
     public static void Floor(ShapeKit kit)
     {
         var random = Begin(kit, 9);
-        kit.Box(Half * 2, 0.1f, 21.4f, 0.01f, 0x4C6088).At(0, -0.1f, 0.3f);
+        kit.Box(HalfWidth * 2, 0.1f, 21.4f, 0.01f, 0x4C6088).At(0, -0.1f, 0.3f);
         for (int lane = 0; lane < 12; lane++)
             for (int i = 0; i < 5; i++)
             {
                 var paint = Mix(0x7C98C0, 0x90AACC, random.NextSingle());
-                Patch(kit, 0, Half / 6 - 0.05f, 4.22f, 0).Paint((_, _) => paint).At((lane - 5.5f) * Half / 6, 0, i * 4.28f - 8.26f);
+                Patch(kit, 0, HalfWidth / 6 - 0.05f, 4.22f, 0).Paint((_, _) => paint)
+                    .At((lane - 5.5f) * HalfWidth / 6, 0, i * 4.28f - 8.26f);
             }
         Patch(kit, 0xDCCB9A, 3.2f, 21.2f).At(0, 0, 0.3f);
         Patch(kit, 0x4F78B0, 2.9f, 21.2f, 2).At(0, 0, 0.3f);
@@ -30,24 +31,24 @@ static class Carriage
 
     public static void Walls(ShapeKit kit)
     {
-        kit.Box(0.36f, 2, 21.6f, 0.06f, Panel).Fade(PanelLight).At(Half + 0.18f, -0.05f, 0.2f).Mirror();
-        kit.Box(0.2f, 0.16f, 21.6f, 0.05f, Brass).At(Half + 0.18f, 2, 0.2f).Mirror();
+        kit.Box(0.36f, 2, 21.6f, 0.06f, Panel).Fade(PanelLight).At(HalfWidth + 0.18f, -0.05f, 0.2f).Mirror();
+        kit.Box(0.2f, 0.16f, 21.6f, 0.05f, Brass).At(HalfWidth + 0.18f, 2, 0.2f).Mirror();
         for (int i = 0; i < 8; i++)
         {
             float z = i * 3 - 10.1f;
-            kit.Box(0.3f, 1.1f, 0.4f, 0.05f, PanelLight).At(Half + 0.18f, 1.45f, z).Mirror();
-            kit.Ball(0.2f, 8, Lit).Glow().At(Half - 0.08f, 1.65f, z).Line(0.5f).Mirror();
+            kit.Box(0.3f, 1.1f, 0.4f, 0.05f, PanelLight).At(HalfWidth + 0.18f, 1.45f, z).Mirror();
+            kit.Ball(0.2f, 8, Lit).Glow().At(HalfWidth - 0.08f, 1.65f, z).Line(0.5f).Mirror();
         }
-        kit.Box(Half * 2 + 0.7f, 1.6f, 0.36f, 0.06f, Panel).Fade(PanelLight).At(0, -0.25f, 11.1f);
+        kit.Box(HalfWidth * 2 + 0.7f, 1.6f, 0.36f, 0.06f, Panel).Fade(PanelLight).At(0, -0.25f, 11.1f);
     }
 
     /// <summary>The front wall, and the roof of the carriage beyond it.</summary>
     public static void Front(ShapeKit kit)
     {
-        EndWall(kit, Half + 0.36f, 3.3f, Panel, PanelLight, Brass);
+        EndWall(kit, HalfWidth + 0.36f, 3.3f, Panel, PanelLight, Brass);
         Window(kit, -2.8f, 1.9f, 1.1f, 0.9f, Brass, Lit);
         Clock(kit, 2.8f, 2.1f, 0.5f, Brass);
-        kit.Box(Half * 2 + 0.7f, 4, 12, 0.5f, Navy).Fade(0x4A5CA0).At(0, 1.2f, -7.4f);
+        kit.Box(HalfWidth * 2 + 0.7f, 4, 12, 0.5f, Navy).Fade(0x4A5CA0).At(0, 1.2f, -7.4f);
         Star(kit, Yellow, 1, 0.05f).Glow(0.6f).Turn(-90, 0, 0).At(0, 3.22f, -3.6f).Line(0);
     }
 

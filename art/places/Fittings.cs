@@ -9,15 +9,16 @@ static class Fittings
         0x1F8F6B, LeafLight = 0x7FD858;
 
     /// <summary>Half the width of a doorway, and its height.</summary>
-    public const float Door = 1.3f, DoorHeight = 2.7f;
+    public const float HalfDoorWidth = 1.3f, DoorHeight = 2.7f;
 
     /// <summary>The wall at the far end of a stage, its face at z = 0, with a doorway in its middle.</summary>
     public static void EndWall(ShapeKit kit, float halfWidth, float height, uint color, uint top, uint frame)
     {
-        kit.Box(halfWidth - Door, height, 0.8f, 0.04f, color).Fade(top).At((halfWidth + Door) / 2, height / 2, -0.4f).Mirror();
-        kit.Box(Door * 2 + 0.1f, height - DoorHeight, 0.78f, 0.02f, top).At(0, (height + DoorHeight) / 2, -0.4f).Line(0);
-        kit.Box(0.3f, DoorHeight, 0.4f, 0.06f, frame).At(Door + 0.1f, DoorHeight / 2, 0.05f).Mirror();
-        kit.Box(Door * 2 + 0.7f, 0.32f, 0.5f, 0.07f, frame).At(0, DoorHeight + 0.1f, 0.05f);
+        kit.Box(halfWidth - HalfDoorWidth, height, 0.8f, 0.04f, color).Fade(top)
+            .At((halfWidth + HalfDoorWidth) / 2, height / 2, -0.4f).Mirror();
+        kit.Box(HalfDoorWidth * 2 + 0.1f, height - DoorHeight, 0.78f, 0.02f, top).At(0, (height + DoorHeight) / 2, -0.4f).Line(0);
+        kit.Box(0.3f, DoorHeight, 0.4f, 0.06f, frame).At(HalfDoorWidth + 0.1f, DoorHeight / 2, 0.05f).Mirror();
+        kit.Box(HalfDoorWidth * 2 + 0.7f, 0.32f, 0.5f, 0.07f, frame).At(0, DoorHeight + 0.1f, 0.05f);
     }
 
     public static void Window(ShapeKit kit, float x, float y, float width, float height, uint frame, uint pane = Glass)

@@ -85,7 +85,7 @@ static class HarbourProps
         kit.Ball(0.13f, 8, 0xFFF0B8).Glow().At(0, 1.04f, 0);
     }
 
-    public static readonly Dictionary<string, Clip> Afloat = new()
+    public static readonly Dictionary<string, Clip> AfloatClips = new()
     {
         ["idle"] = new Clip(3.8f, loops: true).Swing("boat", 2, 0, 4).Move("boat", (0.8f, 0, 0, 0), (2.7f, 0, 0.1f, 0)),
     };
@@ -126,10 +126,10 @@ static class HarbourProps
     public static void Piles(ShapeKit kit)
     {
         kit.Footprint = 0.55f;
-        foreach (var (x, z, high) in new[] { (0f, -0.15f, 1.3f), (0.3f, 0.15f, 0.95f), (-0.22f, 0.22f, 0.7f) })
+        foreach (var (x, z, height) in new[] { (0f, -0.15f, 1.3f), (0.3f, 0.15f, 0.95f), (-0.22f, 0.22f, 0.7f) })
         {
-            kit.Cylinder(0.21f, 0.19f, high, 0.04f, 9, 0x2F7466).Fade(0x9A7458, 0.7f).At(x, 0, z);
-            Paving.Disc(kit, WoodLight, 0.14f, around: 9).At(x, high, z).Line(0);
+            kit.Cylinder(0.21f, 0.19f, height, 0.04f, 9, 0x2F7466).Fade(0x9A7458, 0.7f).At(x, 0, z);
+            Paving.Disc(kit, WoodLight, 0.14f, around: 9).At(x, height, z).Line(0);
         }
         Hoop(kit, Rope, 0.42f, 0.05f, 10).At(0.03f, 0.5f, 0.07f).Line(0.5f);
     }

@@ -29,12 +29,12 @@ static class HospitalRoof
         for (int row = 0; row < 16; row++)
             for (int column = -5; column <= 5; column++)
             {
-                float x = column * 3.1f, z = 12 - row * 3.3f, high = 1.5f + random.NextSingle() * 2.2f;
+                float x = column * 3.1f, z = 12 - row * 3.3f, height = 1.5f + random.NextSingle() * 2.2f;
                 if (MathF.Abs(x) < halfWidth && z > -14) continue;
-                kit.Box(2.1f, high, 2.2f, 0.03f, 0x7470B4).Fade(0xA594CC).At(x, high / 2 - 12, z);
+                kit.Box(2.1f, height, 2.2f, 0.03f, 0x7470B4).Fade(0xA594CC).At(x, height / 2 - 12, z);
                 kit.Plate(new[] { 0xC4829Cu, 0x7890CCu, 0x8C7CC0u }[random.Next(3)],
-                    2.4f, (-1.2f, 0), (1.2f, 0), (0, 0.9f)).At(x, high - 12, z);
-                kit.Box(0.4f, 0.5f, 0.05f, 0.01f, 0xFFDF96).Glow().At(x + random.Next(-1, 2) * 0.55f, high - 12.6f, z + 1.12f);
+                    2.4f, (-1.2f, 0), (1.2f, 0), (0, 0.9f)).At(x, height - 12, z);
+                kit.Box(0.4f, 0.5f, 0.05f, 0.01f, 0xFFDF96).Glow().At(x + random.Next(-1, 2) * 0.55f, height - 12.6f, z + 1.12f);
             }
     }
 
@@ -93,12 +93,12 @@ static class HospitalRoof
         kit.Tube(Iron, 6, (1.4f, 0, 0, 0.06f), (1.4f, 1.75f, 0, 0.05f)).Mirror();
         kit.Tube(Paper, 5, (-1.4f, 1.65f, 0, 0.025f), (1.4f, 1.65f, 0, 0.025f)).Line(0.4f);
         kit.Part("sheets", 0, 1.65f, 0);
-        (float X, float Wide, float Long, uint Color)[] sheets =
+        (float X, float Width, float Length, uint Color)[] sheets =
             [(-0.8f, 0.85f, 1.1f, Paper), (0.1f, 0.65f, 0.8f, 0x7FB2FF), (0.88f, 0.7f, 1, 0x9FE8D0)];
-        foreach (var (x, wide, length, color) in sheets)
+        foreach (var (x, width, length, color) in sheets)
         {
-            kit.Box(wide, length, 0.05f, 0.02f, color).At(x, 1.65f - length / 2, 0);
-            foreach (int s in Sides) kit.Box(0.06f, 0.18f, 0.1f, 0.02f, Yellow).At(x + s * wide * 0.35f, 1.66f, 0).Line(0.4f);
+            kit.Box(width, length, 0.05f, 0.02f, color).At(x, 1.65f - length / 2, 0);
+            foreach (int s in Sides) kit.Box(0.06f, 0.18f, 0.1f, 0.02f, Yellow).At(x + s * width * 0.35f, 1.66f, 0).Line(0.4f);
         }
     }
 

@@ -54,13 +54,13 @@ static class Quay
         Sea(kit, random, -0.12f, 1);
     }
 
-    static void Sea(ShapeKit kit, Random random, float level, float further)
+    static void Sea(ShapeKit kit, Random random, float level, float offset)
     {
         kit.Box(60, 0.1f, 70, 0.01f, 0x2F9CBC).Glow(0.2f).At(0, level - 0.05f, 0);
         for (int i = 0; i < 110; i++)
         {
             float z = random.NextSingle() * 32 - 16, x = z > 11.5f
-                ? random.NextSingle() * 16 - 8 : Sides[i % 2] * (6.5f + further + random.NextSingle() * 3.5f);
+                ? random.NextSingle() * 16 - 8 : Sides[i % 2] * (6.5f + offset + random.NextSingle() * 3.5f);
             kit.Box(0.3f + random.NextSingle() * 0.6f, 0.02f, 0.08f, 0.005f, i % 3 == 0 ? 0xD8F8F0u : 0x62C4D8u)
                 .Glow(0.35f).At(x, level + 0.01f, z).Sway(-5, -4);
         }

@@ -45,9 +45,9 @@ sealed class StageArt : ArtSet
         ["quay_container_green"] = new(kit => HarbourProps.Container(kit, 0x2C8474, 0x5CBC9C)),
         ["quay_fish"] = new(HarbourProps.FishBox),
         ["quay_anchor"] = new(HarbourProps.Anchor),
-        ["quay_boat"] = new(kit => HarbourProps.Boat(kit, 0x2F6FC8), HarbourProps.Afloat),
+        ["quay_boat"] = new(kit => HarbourProps.Boat(kit, 0x2F6FC8), HarbourProps.AfloatClips),
         ["quay_wreck"] = new(kit => HarbourProps.Boat(kit, Quay.Rust)),
-        ["quay_buoy"] = new(HarbourProps.Buoy, HarbourProps.Afloat),
+        ["quay_buoy"] = new(HarbourProps.Buoy, HarbourProps.AfloatClips),
         ["quay_crane"] = new(HarbourProps.Crane, HarbourProps.CraneClips),
         ["quay_starfish"] = new(HarbourProps.Starfish),
         ["quay_seaweed"] = new(HarbourProps.Seaweed),
@@ -81,11 +81,11 @@ sealed class StageArt : ArtSet
     {
         ["gate_open"] = new(
             new Spray(Dot.Puff, 0xE8F0F4, 0.4f, 0.9f) { Count = 12, Speed = 4, Drag = 3, Within = 1.2f },
-            new Spray(Dot.Star, Gates.Go, 0.24f, 1.3f)
+            new Spray(Dot.Star, Gates.ExitGreen, 0.24f, 1.3f)
             {
-                Count = 22, Colors = [Gates.Go, 0xFFF2B8], Speed = 6, Rise = 3, Gravity = 5, Drag = 1.5f, Spin = 1,
+                Count = 22, Colors = [Gates.ExitGreen, 0xFFF2B8], Speed = 6, Rise = 3, Gravity = 5, Drag = 1.5f, Spin = 1,
             },
-            new Spray(Dot.Ring, Gates.Go, 0.5f, 0.8f) { Grow = 9, Flat = true },
+            new Spray(Dot.Ring, Gates.ExitGreen, 0.5f, 0.8f) { Grow = 9, Flat = true },
             new Flare(0xFFF2B8, 7, 0.8f),
             new Shake(0.08f, 0.5f)),
         ["farewell"] = new(

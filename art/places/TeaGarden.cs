@@ -12,19 +12,19 @@ static class TeaGarden
     /// <summary>Checked, with lace, and with rings: somebody has put down a large cup, twice.</summary>
     public static void Cloth(ShapeKit kit)
     {
-        const uint Light = 0xA0C0D4, Half = 0x84ACCC, Full = 0x6894C0, Lace = 0xB4D0DC;
+        const uint PaleBlue = 0xA0C0D4, MediumBlue = 0x84ACCC, DeepBlue = 0x6894C0, Lace = 0xB4D0DC;
         const float Check = 1.2f, HalfWidth = 4.2f, HalfLength = 10.2f;
         Begin(kit, 0);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4C9C7C).At(0, -0.13f, 0);
         for (float z = -HalfLength; z <= HalfLength; z += 0.85f)
             foreach (int side in Sides) Disc(kit, Lace, 0.46f, 0, 12).At(side * HalfWidth, 0, z);
         for (float x = -HalfWidth; x <= HalfWidth; x += 0.84f) Disc(kit, Lace, 0.46f, 0, 12).At(x, 0, HalfLength);
-        Patch(kit, Light, HalfWidth * 2, HalfLength * 2);
-        for (int i = -1; i <= 1; i++) Patch(kit, Half, Check, HalfLength * 2, 2).At(i * Check * 2, 0, 0);
+        Patch(kit, PaleBlue, HalfWidth * 2, HalfLength * 2);
+        for (int i = -1; i <= 1; i++) Patch(kit, MediumBlue, Check, HalfLength * 2, 2).At(i * Check * 2, 0, 0);
         for (int i = -4; i <= 4; i++)
         {
-            Patch(kit, Half, HalfWidth * 2, Check, 2).At(0, 0, i * Check * 2);
-            for (int k = -1; k <= 1; k++) Patch(kit, Full, Check, Check, 3).At(k * Check * 2, 0, i * Check * 2);
+            Patch(kit, MediumBlue, HalfWidth * 2, Check, 2).At(0, 0, i * Check * 2);
+            for (int k = -1; k <= 1; k++) Patch(kit, DeepBlue, Check, Check, 3).At(k * Check * 2, 0, i * Check * 2);
         }
         Ring(0.5f, 1.9f, 4);
         Ring(1.5f, 1.1f, 5);
@@ -48,7 +48,7 @@ static class TeaGarden
             .Fade(ClayLight);
         for (int i = 0; i < Rows; i++)
         {
-            float low = Reach(i), high = Reach(i + 1), y = 0.95f + i * 0.3f;
+            float low = RadiusAt(i), high = RadiusAt(i + 1), y = 0.95f + i * 0.3f;
             uint wool = i % 4 == 1 ? Paper : i % 4 == 3 ? Joinery.Teal : Yellow;
             kit.Lathe(wool, 22, (low - 0.04f, y), (low + 0.08f, y + 0.08f), (high + 0.1f, y + 0.23f), (high - 0.04f, y + 0.31f));
         }
@@ -58,16 +58,16 @@ static class TeaGarden
         Front(kit.Box(0.66f, 1.1f, 0.1f, 0.04f, Blue).Fade(0x68B0FF).At(0, 0.6f, 2.1f));
         foreach (int side in Sides)
         {
-            Front(Hung(Joinery.Round(kit, Paper, 0.36f, 0.2f, 14)));
-            Front(Hung(Joinery.Round(kit, Joinery.Lit, 0.27f, 0.24f, 14).Glow(0.7f).Line(0)));
+            Front(PlaceWindow(Joinery.Round(kit, Paper, 0.36f, 0.2f, 14)));
+            Front(PlaceWindow(Joinery.Round(kit, Joinery.Lit, 0.27f, 0.24f, 14).Glow(0.7f).Line(0)));
 
-            Solid Hung(Solid solid) => solid.Turn(-24, 0, 0).At(0, 1.8f, 1.58f).Turn(0, side * 38, 0);
+            Solid PlaceWindow(Solid solid) => solid.Turn(-24, 0, 0).At(0, 1.8f, 1.58f).Turn(0, side * 38, 0);
         }
         Joinery.Puffs(kit, 0xE8F0F4, 0.3f, 2.1f, 2.4f, 1.3f);
 
         static void Spout(Solid solid) => solid.Turn(0, -32, 0);
         static void Front(Solid solid) => solid.Turn(0, -16, 0);
-        static float Reach(int row) => 1.6f * MathF.Sqrt(MathF.Max(0.02f, 1 - MathF.Pow(row / (Rows + 0.2f), 2.1f)));
+        static float RadiusAt(int row) => 1.6f * MathF.Sqrt(MathF.Max(0.02f, 1 - MathF.Pow(row / (Rows + 0.2f), 2.1f)));
     }
 
     public static readonly Dictionary<string, Clip> HouseClips = new() { ["idle"] = Joinery.Rising(3.4f, 1.6f) };

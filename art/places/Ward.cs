@@ -58,13 +58,13 @@ static class Ward
         kit.Box(1.1f, 0.12f, 2, 0.04f, Steel).At(0, 0.36f, 0);
         kit.Box(1.08f, 0.22f, 1.94f, 0.09f, Paper).At(0, 0.52f, 0);
         kit.Ball(0.4f, 12, Paper).Scale(1.05f, 0.32f, 0.62f).Fade(0xFFFFFF).At(0, 0.7f, -0.66f);
-        foreach (var (z, high) in new[] { (-1f, 1.15f), (1f, 0.85f) })
+        foreach (var (z, height) in new[] { (-1f, 1.15f), (1f, 0.85f) })
         {
             kit.Tube(Chrome, 8, (-0.54f, 0.1f, z, 0.05f),
-                (-0.54f, high - 0.12f, z, 0.05f), (-0.42f, high, z, 0.05f), (0.42f, high, z, 0.05f),
-                (0.54f, high - 0.12f, z, 0.05f),
+                (-0.54f, height - 0.12f, z, 0.05f), (-0.42f, height, z, 0.05f), (0.42f, height, z, 0.05f),
+                (0.54f, height - 0.12f, z, 0.05f),
                 (0.54f, 0.1f, z, 0.05f));
-            kit.Box(0.9f, high - 0.6f, 0.06f, 0.02f, Mint).At(0, high / 2 + 0.2f, z);
+            kit.Box(0.9f, height - 0.6f, 0.06f, 0.02f, Mint).At(0, height / 2 + 0.2f, z);
             kit.Ball(0.1f, 8, Dark).At(0.54f, 0.1f, z).Mirror();
         }
         if (taken)

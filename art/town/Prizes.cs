@@ -5,8 +5,8 @@ namespace Art.Shapes;
 /// <summary>What the modes put on the floor. Those that are shot open have the parts "body" and "lid", and move like luggage.</summary>
 static class Prizes
 {
-    const uint Gold = 0xF5A81C, GoldLight = 0xFFE45C, Crystal1 = 0x9B3FF0, Crystal2 = 0xF0A8FF, Rock = 0x56618C, RockLight = 0x9AA6CC;
-    const uint Wrap = 0x0FA765, WrapLight = 0xA8FFC0;
+    const uint Gold = 0xF5A81C, GoldLight = 0xFFE45C, CrystalDark = 0x9B3FF0, CrystalLight = 0xF0A8FF;
+    const uint Rock = 0x56618C, RockLight = 0x9AA6CC, Wrap = 0x0FA765, WrapLight = 0xA8FFC0;
 
     public static void Cup(ShapeKit kit)
     {
@@ -45,7 +45,7 @@ static class Prizes
     }
 
     public static void Crystal(ShapeKit kit) =>
-        kit.Lathe(Crystal1, 6, (0, 0), (0.24f, 0.34f), (0.16f, 0.5f), (0, 0.5f)).Fade(Crystal2).Glow(0.6f).At(0, 0.15f, 0);
+        kit.Lathe(CrystalDark, 6, (0, 0), (0.24f, 0.34f), (0.16f, 0.5f), (0, 0.5f)).Fade(CrystalLight).Glow(0.6f).At(0, 0.15f, 0);
 
     public static void Key(ShapeKit kit)
     {
@@ -63,5 +63,5 @@ static class Prizes
     }
 
     static Solid Spike(ShapeKit kit, float radius, float height) =>
-        kit.Lathe(Crystal1, 6, (0, 0), (radius * 0.8f, 0), (radius, height * 0.7f), (0, height)).Fade(Crystal2).Glow(0.6f);
+        kit.Lathe(CrystalDark, 6, (0, 0), (radius * 0.8f, 0), (radius, height * 0.7f), (0, height)).Fade(CrystalLight).Glow(0.6f);
 }

@@ -9,7 +9,7 @@ static class Tram
 {
     /// <summary>The street repeats after so many metres.</summary>
     const float Block = 12, BlockSeconds = 4;
-    static readonly uint[] fronts = [0xF2B880, 0x9FC8F0, 0xE89A9A, 0xB8E0B0, 0xD0B8F0];
+    static readonly uint[] houseColors = [0xF2B880, 0x9FC8F0, 0xE89A9A, 0xB8E0B0, 0xD0B8F0];
 
     public static Dictionary<string, Clip> Clips => new()
     {
@@ -58,8 +58,8 @@ static class Tram
         kit.Part("street");
         for (int i = -4; i < 10; i++)
         {
-            int kind = (i + 5) % fronts.Length;
-            House(kit, i * Block / fronts.Length, 2.1f + kind * 7 % 3 * 0.35f, fronts[kind]);
+            int kind = (i + 5) % houseColors.Length;
+            House(kit, i * Block / houseColors.Length, 2.1f + kind * 7 % 3 * 0.35f, houseColors[kind]);
         }
         for (int i = -8; i < 21; i++) Paving.Patch(kit, 0xA9BED8, 0.6f, 0.5f).At(i, 0, 1.6f + (i + 8) % 3 * 0.7f).Line(0);
     }

@@ -7,8 +7,8 @@ namespace Art.Weapons;
 /// <summary>The weapons as items.</summary>
 sealed class WeaponIcons : ArtSet
 {
-    static IconKit Level() => new IconKit().Turn(-32);
-    static IconKit WithGrip(Ramp ramp, float x = 22) => Level().Part(Poly(5, x + 6, 70, x + 28, 70, x + 20, 108, x - 2, 108), ramp, 4);
+    static IconKit Tilted() => new IconKit().Turn(-32);
+    static IconKit WithGrip(Ramp ramp, float x = 22) => Tilted().Part(Poly(5, x + 6, 70, x + 28, 70, x + 20, 108, x - 2, 108), ramp, 4);
 
     public override Dictionary<string, Func<IconKit>> Icons => new()
     {
@@ -17,26 +17,26 @@ sealed class WeaponIcons : ArtSet
             .Part(Rect(8, 42, 80, 36, 9), Blue, 6).Part(Rect(14, 28, 66, 22, 8), White, 5).Flat(Rect(26, 35, 42, 7, 3), 0x2ED0FA)
             .Part(Disc(68, 84, 19), Gold, 5).Part(Disc(68, 84, 7), Amber, -3),
 
-        ["door_knocker_icon"] = () => Level()
+        ["door_knocker_icon"] = () => Tilted()
             .Part(Poly(6, -8, 58, 70, 46, 70, 76, 30, 78, -2, 98), Wood, 6).Part(Rect(44, 44, 12, 38, 3), Gold, 3)
             .Part(Rect(66, 14, 58, 96, 10), Blue, 7).Flat(Rect(75, 23, 40, 78, 6), 0x1D63CF, 0.55f)
             .Part(Ring(95, 70, 27, 15), Gold, 4).Part(Disc(95, 42, 13), Gold, 4).Shine(Oval(91, 38, 5, 3, -30)),
 
-        ["twin_stapler_icon"] = () => Stapler(Stapler(Level(), 14, -6, Gold), 0, 48, Blue),
+        ["twin_stapler_icon"] = () => Stapler(Stapler(Tilted(), 14, -6, Gold), 0, 48, Blue),
 
-        ["leaf_blower_icon"] = () => Level()
+        ["leaf_blower_icon"] = () => Tilted()
             .Part(Oval(140, 46, 15, 8, -30), Lime, 2).Part(Oval(142, 76, 13, 7, 25), Orange, 2)
             .Part(Ring(34, 34, 24, 13), Iron, 3).Part(Rect(54, 49, 52, 24, 3), Blue, 4)
             .Part(Poly(3, 100, 48, 122, 42, 122, 80, 100, 74), White, 4)
             .Part(Disc(34, 70, 36), Gold, 7).Part(Disc(34, 70, 22), Iron, -3).Flat(Star(34, 70, 19, 5, 0.35f, 2), 0xFFFFFF),
 
-        ["bagpipes_icon"] = () => Drone(Drone(Drone(new IconKit(), -42, 14), -14, -2), 16, 10).Turn(118, 60, 84)
+        ["bagpipes_icon"] = () => DronePipe(DronePipe(DronePipe(new IconKit(), -42, 14), -14, -2), 16, 10).Turn(118, 60, 84)
             .Part(Rect(54, 20, 12, 50, 3), Wood, 3).Part(Poly(3, 46, 10, 74, 10, 66, 26, 54, 26), White, 3).Turn(0)
             .Part(Oval(56, 86, 44, 33, -12), Blue, 7)
             .Flat(Rect(34, 50, 8, 72, 0), 0xFFDE52).Flat(Rect(68, 50, 8, 72, 0), 0xFFDE52)
             .Flat(Rect(8, 72, 96, 7, 0), 0xFFFFFF, 0.7f).Flat(Rect(8, 94, 96, 7, 0), 0xFFFFFF, 0.7f),
 
-        ["hot_sauce_icon"] = () => Level()
+        ["hot_sauce_icon"] = () => Tilted()
             .Part("M122 62 Q124 42 142 44 Q140 50 158 48 Q152 56 166 62 Q150 84 134 80 Q122 76 122 62 Z", Gold, 4)
             .Flat(Oval(134, 63, 9, 7), 0xFFF9C4)
             .Part("M12 34 L62 34 Q78 34 88 50 L98 50 L98 74 L88 74 Q78 90 62 90 L12 90 Q2 90 2 80 L2 44 Q2 34 12 34 Z", Orange, 7)
@@ -63,7 +63,7 @@ sealed class WeaponIcons : ArtSet
             .Part(Oval(68, 52, 54, 44, -20), White, 6).Flat(Holed(Oval(68, 52, 48, 38, -20), Oval(68, 52, 41, 32, -20)), 0x2E8BFA)
             .Part(Oval(68, 52, 31, 24, -20), White, -4).Flat(Star(68, 52, 20, 6, 0.55f, 5), 0x2E8BFA).Flat(Disc(68, 52, 6), 0xFFC42E),
 
-        ["party_popper_icon"] = () => Level()
+        ["party_popper_icon"] = () => Tilted()
             .Part("M92 50 Q104 26 116 34 Q122 38 128 24 L136 30 Q126 52 112 44 Q106 42 100 56 Z", Lime, 2.5f)
             .Part("M92 72 Q108 72 112 86 Q116 94 128 88 L131 97 Q110 108 103 90 Q101 82 92 82 Z", Orange, 2.5f)
             .Part(Star(128, 62, 17, 5, 0.5f, 2), Gold, 3)
@@ -80,7 +80,7 @@ sealed class WeaponIcons : ArtSet
             .Flat(Disc(69, 106, 4.5f), 0xD2F5FF).Shine(Rect(32, 66, 7, 30, 3.5f), 0.7f)
             .Part(Rect(41, 8, 28, 32, 7), Steel, 4),
 
-        ["foghorn_icon"] = () => Level()
+        ["foghorn_icon"] = () => Tilted()
             .Part("M126 28 Q146 62 126 96 L136 102 Q160 62 136 22 Z", White, 3)
             .Part(Oval(14, 62, 26, 23), Blue, 7).Shine(Oval(6, 52, 9, 5, -20))
             .Part("M36 53 Q84 54 104 16 L104 108 Q84 70 36 71 Z", Gold, 7).Part(Rect(32, 47, 13, 30, 4), White, 3)
@@ -92,6 +92,6 @@ sealed class WeaponIcons : ArtSet
         .Part(Poly(2, x + 16, y + 38, x + 108, y + 24, x + 109, y + 38, x + 16, y + 50), Steel, 3)
         .Part(Poly(9, x + 2, y + 26, x + 110, y + 4, x + 118, y + 28, x + 4, y + 52), ramp, 6);
 
-    static IconKit Drone(IconKit kit, float lean, float top) =>
+    static IconKit DronePipe(IconKit kit, float lean, float top) =>
         kit.Turn(lean, 60, 84).Part(Rect(54, top + 8, 12, 64 - top, 3), Wood, 3).Part(Rect(50, top, 20, 15, 4), White, 3);
 }

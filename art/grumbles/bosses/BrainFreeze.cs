@@ -17,9 +17,9 @@ static class BrainFreeze
         kit.Ball(1.25f, 16, Boss).Scale(1.05f, 0.85f, 1).Fade(BossLight, 2).At(0, 2.55f, 0);
         for (int i = 0; i < 5; i++)
         {
-            float z = 0.5f - i * 0.38f, high = MathF.Sqrt(1 - z * z / 1.7f);
-            kit.Limb(Boss, 7, (0.22f, 2.55f + high, z, 0.24f), (0.55f * high, 2.55f + 0.98f * high, z - 0.14f, 0.25f),
-                (0.92f * high, 2.55f + 0.72f * high, z + 0.12f, 0.25f), (1.2f * high, 2.55f + 0.3f * high, z - 0.06f, 0.22f))
+            float z = 0.5f - i * 0.38f, radius = MathF.Sqrt(1 - z * z / 1.7f);
+            kit.Limb(Boss, 7, (0.22f, 2.55f + radius, z, 0.24f), (0.55f * radius, 2.55f + 0.98f * radius, z - 0.14f, 0.25f),
+                (0.92f * radius, 2.55f + 0.72f * radius, z + 0.12f, 0.25f), (1.2f * radius, 2.55f + 0.3f * radius, z - 0.06f, 0.22f))
                 .Fade(0xFF8468).Gloss(0.6f).Line(0.6f).Mirror();
         }
         kit.BellShard(0, 4.05f, -0.35f, 0.75f);

@@ -6,22 +6,22 @@ static class CrewClips
     /// <summary>Two steps. Degrees of stride, of rolling sideways and of leaning forwards; the bounce in metres.</summary>
     public static Clip Run(float seconds, float stride, float bounce, float roll, float lean)
     {
-        float one = seconds / 4;
-        float two = seconds / 2;
-        float three = seconds * 3 / 4;
+        float quarter = seconds / 4;
+        float half = seconds / 2;
+        float threeQuarters = seconds * 3 / 4;
         return new Clip(seconds, loops: true)
-            .Turn("legL", (0, -stride, 0, 0), (two, stride * 0.85f, 0, 0))
-            .Turn("legR", (0, stride * 0.85f, 0, 0), (two, -stride, 0, 0))
-            .Turn("shinL", (0, 8, 0, 0), (one, 10, 0, 0), (two, stride * 0.8f, 0, 0), (three, stride * 1.6f, 0, 0))
-            .Turn("shinR", (0, stride * 0.8f, 0, 0), (one, stride * 1.6f, 0, 0), (two, 8, 0, 0), (three, 10, 0, 0))
-            .Move("hips", (0, 0, bounce, 0), (one, 0, -bounce / 2, 0), (two, 0, bounce, 0), (three, 0, -bounce / 2, 0))
-            .Turn("hips", (one, 0, 0, roll), (three, 0, 0, -roll))
-            .Turn("body", (0, lean, 7, 0), (two, lean, -7, 0))
-            .Turn("head", (one, -lean, 0, -roll), (three, -lean, 0, roll))
-            .Turn("arms", (one, -lean, 0, -roll * 0.7f), (three, -lean, 0, roll * 0.7f))
-            .Turn("bag", (0, -7, 0, 0), (one, 4, 0, 5), (two, -7, 0, 0), (three, 4, 0, -5))
-            .Turn("scarf", (0, 18, -12, 0), (one, 34, 0, 0), (two, 18, 12, 0), (three, 34, 0, 0))
-            .Turn("tail", (one * 1.5f, -8, 0, 6 + roll), (one * 3.5f, -8, 0, -6 - roll))
+            .Turn("legL", (0, -stride, 0, 0), (half, stride * 0.85f, 0, 0))
+            .Turn("legR", (0, stride * 0.85f, 0, 0), (half, -stride, 0, 0))
+            .Turn("shinL", (0, 8, 0, 0), (quarter, 10, 0, 0), (half, stride * 0.8f, 0, 0), (threeQuarters, stride * 1.6f, 0, 0))
+            .Turn("shinR", (0, stride * 0.8f, 0, 0), (quarter, stride * 1.6f, 0, 0), (half, 8, 0, 0), (threeQuarters, 10, 0, 0))
+            .Move("hips", (0, 0, bounce, 0), (quarter, 0, -bounce / 2, 0), (half, 0, bounce, 0), (threeQuarters, 0, -bounce / 2, 0))
+            .Turn("hips", (quarter, 0, 0, roll), (threeQuarters, 0, 0, -roll))
+            .Turn("body", (0, lean, 7, 0), (half, lean, -7, 0))
+            .Turn("head", (quarter, -lean, 0, -roll), (threeQuarters, -lean, 0, roll))
+            .Turn("arms", (quarter, -lean, 0, -roll * 0.7f), (threeQuarters, -lean, 0, roll * 0.7f))
+            .Turn("bag", (0, -7, 0, 0), (quarter, 4, 0, 5), (half, -7, 0, 0), (threeQuarters, 4, 0, -5))
+            .Turn("scarf", (0, 18, -12, 0), (quarter, 34, 0, 0), (half, 18, 12, 0), (threeQuarters, 34, 0, 0))
+            .Turn("tail", (quarter * 1.5f, -8, 0, 6 + roll), (quarter * 3.5f, -8, 0, -6 - roll))
             .Event(seconds * 0.18f, "step").Event(seconds * 0.68f, "step");
     }
 

@@ -9,7 +9,7 @@ static class Crow
     const uint Feather = 0x232A55, FeatherLight = 0x4C5FB0;
     const float Hover = 1.7f;
 
-    public static Sculpture Flying => new(Fly, new Dictionary<string, Clip>
+    public static Sculpture Flying => new(BuildFlying, new Dictionary<string, Clip>
     {
         ["idle"] = new Clip(0.44f, loops: true)
             .Move("body", (0, 0, -0.06f, 0), (0.22f, 0, 0.06f, 0))
@@ -25,7 +25,7 @@ static class Crow
             kit.Ball(0.15f, 10, Feather).Scale(0.4f, 0.8f, 1.4f).Fade(FeatherLight).At(place + new Vector3(0.15f * s, 0, -0.06f));
     }
 
-    static void Fly(ShapeKit kit)
+    static void BuildFlying(ShapeKit kit)
     {
         kit.Footprint = 0.3f;
         kit.Creases = 0.15f;

@@ -15,7 +15,8 @@ static class Fern
         new(rig.Armed, CrewClips.Armed(CrewClips.Run(0.66f, stride: 62, bounce: 0.14f, roll: 7, lean: -4), breath: 3.4f));
 
     // as in a stiff breeze
-    public static Sculpture AtHome => new(rig.AtHome(Friend), CrewClips.AtHome(breath: 4, wave: CrewClips.Wave(2.2f, raised: 100, times: 2)
+    public static Sculpture AtHome =>
+        new(rig.AtHome(CrowOnHand), CrewClips.AtHome(breath: 4, wave: CrewClips.Wave(2.2f, raised: 100, times: 2)
         .Turn("body", (0.5f, 0, 0, 12), (1.1f, 0, 0, -9), (1.7f, 0, 0, 7))
         .Turn("head", (0.7f, 0, 0, 16), (1.3f, 0, 0, -14), (1.9f, 0, 0, 8))));
 
@@ -25,7 +26,7 @@ static class Fern
         Tuft(kit, arm.Hand, Vector3.Normalize(arm.Hand - arm.Elbow) * 0.24f);
     }
 
-    static void Friend(ShapeKit kit, Vector3 hand) => Crow.Perched(kit, hand + new Vector3(0.04f, 0.28f, 0));
+    static void CrowOnHand(ShapeKit kit, Vector3 hand) => Crow.Perched(kit, hand + new Vector3(0.04f, 0.28f, 0));
 
     static void Tuft(ShapeKit kit, Vector3 root, Vector3 way)
     {
@@ -78,13 +79,13 @@ static class Fern
         foreach (int s in Sides) Tuft(kit, new(0.28f * s, 1.62f, 0), new(0.12f * s, -0.26f, -0.02f));
         HeroRig.Eyes(kit, 0.125f, 1.57f, 0.335f, 0.058f);
         kit.Part("tail", 0, 1.72f, 0, on: "head");                      // the hat
-        Worn(kit.Lathe(Straw, 22, (0, 0), (0.6f, -0.03f), (0.62f, 0.02f), (0.3f, 0.08f), (0, 0.08f)).Fade(StrawLight)
+        PlaceOnHead(kit.Lathe(Straw, 22, (0, 0), (0.6f, -0.03f), (0.62f, 0.02f), (0.3f, 0.08f), (0, 0.08f)).Fade(StrawLight)
             .Warp(p => p with { Y = p.Y + MathF.Sin(p.X * 7) * p.Z * 0.06f }));
-        Worn(kit.Lathe(Straw, 16, (0, 0.05f), (0.29f, 0.05f), (0.22f, 0.28f), (0.11f, 0.46f), (0, 0.52f))
+        PlaceOnHead(kit.Lathe(Straw, 16, (0, 0.05f), (0.29f, 0.05f), (0.22f, 0.28f), (0.11f, 0.46f), (0, 0.52f))
             .Lean(0.1f, -0.12f).Fade(StrawLight));
-        Worn(kit.Cylinder(0.305f, 0.275f, 0.11f, 0.02f, 16, Blue).At(0, 0.07f, 0).Line(0.7f));
-        Flower(kit, 0.14f, Orange, petal => Worn(petal.Turn(-25, 0, 0).At(0, 0.2f, 0.32f).Turn(0, -35, 0)));
+        PlaceOnHead(kit.Cylinder(0.305f, 0.275f, 0.11f, 0.02f, 16, Blue).At(0, 0.07f, 0).Line(0.7f));
+        Flower(kit, 0.14f, Orange, petal => PlaceOnHead(petal.Turn(-25, 0, 0).At(0, 0.2f, 0.32f).Turn(0, -35, 0)));
 
-        static void Worn(Solid piece) => piece.Turn(-18, 0, 4).At(0, 1.73f, 0.01f);
+        static void PlaceOnHead(Solid piece) => piece.Turn(-18, 0, 4).At(0, 1.73f, 0.01f);
     }
 }

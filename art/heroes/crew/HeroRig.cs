@@ -24,20 +24,22 @@ sealed record HeroRig(Action<ShapeKit> Figure, Action<ShapeKit, ArmPose> Arm, fl
         Arm(kit, Pose(-1, new(-Shoulders - 0.01f, -0.17f, 0.36f), new(-0.03f, -0.17f, 0.72f)));
     }
 
-    /// <summary>At home, with the left hand free to wave. `held` builds what is in the right one, at the place that it is given.</summary>
-    public Action<ShapeKit> AtHome(Action<ShapeKit, Vector3> held) => kit =>
+    /// <summary>
+    /// At home, with the left hand free to wave. `addHeldThing` builds what is in the right one, at the place that it is given.
+    /// </summary>
+    public Action<ShapeKit> AtHome(Action<ShapeKit, Vector3> addHeldThing) => kit =>
     {
         Figure(kit);
         var right = Pose(1, new(Shoulders + 0.19f, -0.22f, 0.08f), new(Shoulders + 0.25f, -0.16f, 0.33f));
         kit.Part("armR", Shoulders, Height, 0, on: "body");
         Arm(kit, right);
-        held(kit, right.Hand);
+        addHeldThing(kit, right.Hand);
         kit.Part("armL", -Shoulders, Height, 0, on: "body");
         Arm(kit, Pose(-1, new(-Shoulders - 0.16f, -0.22f, 0.02f), new(-Shoulders - 0.2f, -0.43f, 0.1f)));
     };
 
-    /// <summary>Hips and two legs. `shoe` builds one foot at the x that it is given.</summary>
-    public static void Legs(ShapeKit kit, float halfSpacing, float radius, uint color, Action<float> shoe)
+    /// <summary>Hips and two legs. `addShoe` builds one foot at the x that it is given.</summary>
+    public static void Legs(ShapeKit kit, float halfSpacing, float radius, uint color, Action<float> addShoe)
     {
         kit.Part("hips", 0, 0.56f, 0);
         kit.Ball(halfSpacing + radius, 12, color).Scale(1, 0.45f, 0.7f).At(0, 0.58f, 0);
@@ -49,7 +51,7 @@ sealed record HeroRig(Action<ShapeKit> Figure, Action<ShapeKit, ArmPose> Arm, fl
             kit.Tube(color, 12, (x, 0.58f, 0, radius), (x, 0.32f, 0, radius));
             kit.Part("shin" + side, x, 0.34f, 0, on: "leg" + side);
             kit.Tube(color, 12, (x, 0.36f, 0, radius * 0.95f), (x, 0.08f, 0, radius * 0.85f));
-            shoe(x);
+            addShoe(x);
         }
     }
 

@@ -63,12 +63,12 @@ static class Waddle
         kit.Tube(Navy, 6, (0.07f, 1.575f, 0.385f, 0.02f), (0.22f, 1.62f, 0.32f, 0.024f)).Line(0).Mirror();
         HeroRig.Eyes(kit, 0.15f, 1.5f, 0.385f, 0.058f);
         kit.Part("tail", 0, 1.58f, 0.04f, on: "head");                  // the saucepan
-        Worn(kit.Cylinder(0.38f, 0.34f, 0.3f, 0.05f, 24, Pan).Fade(PanLight).Gloss());
-        Worn(kit.Cylinder(0.42f, 0.42f, 0.055f, 0.02f, 24, PanLight).Line(0.7f));
-        Worn(kit.Box(0.56f, 0.07f, 0.13f, 0.03f, Navy).At(-0.66f, 0.07f, 0).Turn(0, -24, 0));
-        Worn(kit.Limb(Blue, 10, (0, 0.28f, 0.08f, 0.04f), (0, 0.52f, 0.02f, 0.1f),
+        PlaceOnHead(kit.Cylinder(0.38f, 0.34f, 0.3f, 0.05f, 24, Pan).Fade(PanLight).Gloss());
+        PlaceOnHead(kit.Cylinder(0.42f, 0.42f, 0.055f, 0.02f, 24, PanLight).Line(0.7f));
+        PlaceOnHead(kit.Box(0.56f, 0.07f, 0.13f, 0.03f, Navy).At(-0.66f, 0.07f, 0).Turn(0, -24, 0));
+        PlaceOnHead(kit.Limb(Blue, 10, (0, 0.28f, 0.08f, 0.04f), (0, 0.52f, 0.02f, 0.1f),
             (0, 0.56f, -0.2f, 0.12f), (0, 0.38f, -0.44f, 0)).Fade(Cyan));
 
-        static void Worn(Solid piece) => piece.Turn(-15, 0, -6).At(0, 1.6f, 0.02f);
+        static void PlaceOnHead(Solid piece) => piece.Turn(-15, 0, -6).At(0, 1.6f, 0.02f);
     }
 }

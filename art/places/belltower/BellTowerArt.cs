@@ -19,7 +19,7 @@ sealed class BellTowerArt : ArtSet
         ["gallery_town"] = new(kit => HospitalRoof.Town(kit, 2)),
         ["gallery_telescope"] = new(Gallery.Telescope),
         ["great_bell"] = new(Gallery.GreatBell, new() { ["idle"] = new Clip(4.4f, loops: true).Swing("bell", 0, 0, 5) }),
-        ["sun_balloon"] = new(Gallery.SunBalloon, Gallery.Sunrise),
+        ["sun_balloon"] = new(Gallery.SunBalloon, Gallery.SunBalloonClips),
         ["tower_sky"] = new(TowerProps.Sky),
         ["floor_cog"] = new(kit => BellTower.FloorCog(kit, 3, 18, 0x7C9CC8)),
         ["floor_cog_small"] = new(kit => BellTower.FloorCog(kit, 2, 12, 0x84A8B8)),

@@ -125,7 +125,7 @@ static class Gallery
     }
 
     /// <summary>The balloon rises for 80 seconds, about as long as the stage takes.</summary>
-    public static readonly Dictionary<string, Clip> Sunrise = new()
+    public static readonly Dictionary<string, Clip> SunBalloonClips = new()
     {
         ["idle"] = new Clip(400, loops: true).Move("balloon", (0, 0, 0, 0), (80, 0, 4, 0), (390, 0, 4, 0)),
     };

@@ -13,7 +13,7 @@ static class Bottling
     /// <summary>Steel plates, with a bottle painted down the middle.</summary>
     public static void Line(ShapeKit kit)
     {
-        var random = Hall(kit, 2);
+        var random = BeginHall(kit, 2);
         Tiles(kit, new(2, 2), 0, 0x547880, (_, _) => Mix(0x78A4C0, 0x8CB4CC, random.NextSingle()), 0.03f);
         for (int i = 0; i < 66; i++) Disc(kit, 0x648890, 0.07f, 1, 6).At(i % 6 * 2 - 5.75f, 0, i / 6 * 2 - 10.75f).Mirror();
         Patch(kit, 0x4C6880, 0.5f, 21, 2).At(5.3f, 0, 0).Mirror();
@@ -29,7 +29,7 @@ static class Bottling
 
     public static void Cellar(ShapeKit kit)
     {
-        var random = Hall(kit, 3);
+        var random = BeginHall(kit, 3);
         Tiles(kit, new(1.3f, 0.8f), 0.65f, 0x486878, (_, _) => Mix(0x6C94A4, 0x88A8B4, random.NextSingle()), 0.045f);
         Patch(kit, 0x3C5868, 0.9f, 21).At(0, 0, 0);
         Patch(kit, 0x64B098, 0.6f, 21, 2).Glow(0.25f);
@@ -41,7 +41,7 @@ static class Bottling
     /// <summary>A bottle's cap, with a spoonful on it.</summary>
     public static void Laboratory(ShapeKit kit)
     {
-        var random = Hall(kit, 4);
+        var random = BeginHall(kit, 4);
         Tiles(kit, new(0.92f, 0.92f), 0.46f, 0x6C9498,
             (column, row) => Mix(0x9CC0DC, 0x78A8C0, (column + row % 2 * 2) % 3 == 0 ? 1 : random.NextSingle() * 0.2f), 0.02f);
         for (int i = 0; i < 21; i++) Disc(kit, 0xC4BC94, 0.6f, 1, 10).At(0, 0, 3.4f).Turn(0, i * 360f / 21, 0).At(0, 0, -1);
@@ -60,7 +60,7 @@ static class Bottling
         void Put(Solid solid) => solid.Scale(size, 1, size).Turn(0, 28, 0).At(0, 0, z);
     }
 
-    static Random Hall(ShapeKit kit, int seed)
+    static Random BeginHall(ShapeKit kit, int seed)
     {
         var random = Begin(kit, seed);
         kit.Box(60, 0.2f, 70, 0.01f, 0x3C6068).At(0, -0.3f, 0);

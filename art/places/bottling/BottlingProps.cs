@@ -45,7 +45,7 @@ static class BottlingProps
             kit.Ball(0.13f - i * 0.025f, 6, Tonic).Glow(0.6f).At(i % 2 * 0.18f - 0.06f, 1.7f + i * 0.26f, 0).Line(0.4f);
     }
 
-    public static readonly Dictionary<string, Clip> Bubbling = new()
+    public static readonly Dictionary<string, Clip> FlaskClips = new()
     {
         ["idle"] = new Clip(1, loops: true).Move("bubbles", (0, 0, -0.3f, 0), (0.99f, 0, 0.25f, 0)),
     };

@@ -9,7 +9,7 @@ namespace Art.Shapes;
 static class LabelRoom
 {
     const uint Tape = 0xA8B4CC, Card = 0xC8D0D8;
-    const float Wall = -1.4f;
+    const float WallZ = -1.4f;
 
     static readonly uint[] inks = [0x3C78B8, 0x2C8C84, 0xB08434, 0x5C64B0];
 
@@ -18,15 +18,15 @@ static class LabelRoom
     {
         var random = Begin(kit, 7);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4C5880).At(0, -0.3f, 0);
-        Tiles(kit, new(2, 0.8f), 1, 0x6C6CA0, (_, row) => row * 0.8f - HalfLength < Wall - 0.4f
+        Tiles(kit, new(2, 0.8f), 1, 0x6C6CA0, (_, row) => row * 0.8f - HalfLength < WallZ - 0.4f
             ? Mix(0x6C70A8, 0x787CB4, random.NextSingle()) : Mix(0x90A8C8, 0xA0B6D2, random.NextSingle()), 0.025f);
-        Vector2[] way = [.. Enumerable.Range(0, 9).Select(i => new Vector2(MathF.Sin(i * 0.62f + 0.9f) * 2.1f, i * 1.15f + 0.6f))];
-        Line(kit, Tape, 1.35f, way);
-        for (int i = 0; i < way.Length; i++)
+        Vector2[] path = [.. Enumerable.Range(0, 9).Select(i => new Vector2(MathF.Sin(i * 0.62f + 0.9f) * 2.1f, i * 1.15f + 0.6f))];
+        Line(kit, Tape, 1.35f, path);
+        for (int i = 0; i < path.Length; i++)
         {
-            var along = way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)];
+            var along = path[Math.Min(i + 1, path.Length - 1)] - path[Math.Max(i - 1, 0)];
             float turn = float.RadiansToDegrees(MathF.Atan2(along.X, along.Y));
-            Label(kit, i, 2, solid => solid.Turn(0, turn, 0).At(way[i].X, 0, way[i].Y));
+            Label(kit, i, 2, solid => solid.Turn(0, turn, 0).At(path[i].X, 0, path[i].Y));
         }
     }
 
@@ -76,23 +76,23 @@ static class LabelRoom
     /// <summary>A large roll of labels that turns on a stand.</summary>
     public static void Roll(ShapeKit kit)
     {
-        const float Radius = 1.5f, High = 1.15f;
+        const float Radius = 1.5f, Height = 1.15f;
         const int Labels = 8;
         kit.Footprint = 1.7f;
         kit.Part("stand");
         kit.Cylinder(1.66f, 1.6f, 0.16f, 0.04f, 24, Iron);
         kit.Part("roll");
-        kit.Lathe(0xB8C4DC, 28, (0, 0.16f), (Radius, 0.16f), (Radius, High), (0.5f, High), (0.5f, High - 0.2f), (0, High - 0.2f))
+        kit.Lathe(0xB8C4DC, 28, (0, 0.16f), (Radius, 0.16f), (Radius, Height), (0.5f, Height), (0.5f, Height - 0.2f), (0, Height - 0.2f))
             .Fade(Paper);
-        for (int i = 0; i < 5; i++) Hoop(kit, i % 2 == 0 ? 0x8CA0C8u : 0xBCA878u, 0.66f + i * 0.18f, 0.02f, 28).At(0, High, 0).Line(0);
-        kit.Cylinder(0.42f, 0.42f, 0.5f, 0.04f, 14, Bottling.Copper).Fade(Bottling.CopperLight).At(0, High - 0.3f, 0);
-        kit.Box(0.7f, 0.1f, 0.16f, 0.03f, Iron).At(0, High + 0.22f, 0).Line(0.5f);
+        for (int i = 0; i < 5; i++) Hoop(kit, i % 2 == 0 ? 0x8CA0C8u : 0xBCA878u, 0.66f + i * 0.18f, 0.02f, 28).At(0, Height, 0).Line(0);
+        kit.Cylinder(0.42f, 0.42f, 0.5f, 0.04f, 14, Bottling.Copper).Fade(Bottling.CopperLight).At(0, Height - 0.3f, 0);
+        kit.Box(0.7f, 0.1f, 0.16f, 0.03f, Iron).At(0, Height + 0.22f, 0).Line(0.5f);
         for (int i = 0; i < Labels; i++)
             Label(kit, i, 1, solid => solid.Scale(0.92f, 1, 0.86f).Turn(90, 0, 0).At(0, 0.66f, Radius)
                 .Turn(0, i * 360f / Labels, 0).Line(0));
     }
 
-    public static readonly Dictionary<string, Clip> Turning = new()
+    public static readonly Dictionary<string, Clip> RollClips = new()
     {
         ["idle"] = Joinery.Turning("roll", 16, 1, 0),
         ["hurried"] = Joinery.Turning("roll", 2.4f, 1, 0),

@@ -34,10 +34,10 @@ static class LabelStore
         kit.Footprint = 0.85f;
         for (int i = 0; i < 2; i++)
         {
-            float low = i * 0.62f, size = 0.72f - i * 0.12f;
-            Put(kit.Cylinder(size, size, 0.6f, 0.05f, 16, 0xB8C4DC).Fade(Paper), low);
-            Put(kit.Cylinder(size + 0.02f, size + 0.02f, 0.24f, 0.01f, 16, bands[(first + i) % bands.Length]).Line(0), low + 0.18f);
-            Put(kit.Cylinder(0.22f, 0.22f, 0.06f, 0.01f, 10, bands[(first + i) % bands.Length]).Line(0), low + 0.58f);
+            float bottom = i * 0.62f, size = 0.72f - i * 0.12f;
+            Put(kit.Cylinder(size, size, 0.6f, 0.05f, 16, 0xB8C4DC).Fade(Paper), bottom);
+            Put(kit.Cylinder(size + 0.02f, size + 0.02f, 0.24f, 0.01f, 16, bands[(first + i) % bands.Length]).Line(0), bottom + 0.18f);
+            Put(kit.Cylinder(0.22f, 0.22f, 0.06f, 0.01f, 10, bands[(first + i) % bands.Length]).Line(0), bottom + 0.58f);
 
             void Put(Solid solid, float height) => solid.At(i * 0.08f, height, i * -0.06f);
         }

@@ -50,9 +50,9 @@ static class CableProps
         kit.Ball(0.98f, 14, 0x3C6CB0).At(0, 1, 0);
         for (int i = 0; i < 20; i++)
         {
-            float beside = (i % 4 - 1.5f) * 0.21f;
-            Hoop(kit, Leads[i / 4 % 4], MathF.Sqrt(1 - beside * beside), 0.1f, 18)
-                .At(0, beside, 0).Turn(i / 4 * 67 + 20, 0, i / 4 * 49).At(0, 1, 0).Line(0.6f);
+            float offset = (i % 4 - 1.5f) * 0.21f;
+            Hoop(kit, Leads[i / 4 % 4], MathF.Sqrt(1 - offset * offset), 0.1f, 18)
+                .At(0, offset, 0).Turn(i / 4 * 67 + 20, 0, i / 4 * 49).At(0, 1, 0).Line(0.6f);
         }
         foreach (int side in Sides)
         {

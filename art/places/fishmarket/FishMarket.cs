@@ -28,8 +28,8 @@ static class FishMarket
         foreach (int side in Sides) Gutter(kit, side * 1.95f);
         for (int i = 0; i < 9; i++)
         {
-            float size = 0.4f + random.NextSingle() * 0.4f, aside = random.NextSingle() - 0.5f;
-            Puddle(kit, 0x5C90A0, 0x8CCAD8, size, (i % 3 - 1) * 3.9f + aside, i * 2.2f - 9);
+            float size = 0.4f + random.NextSingle() * 0.4f, offset = random.NextSingle() - 0.5f;
+            Puddle(kit, 0x5C90A0, 0x8CCAD8, size, (i % 3 - 1) * 3.9f + offset, i * 2.2f - 9);
         }
     }
 

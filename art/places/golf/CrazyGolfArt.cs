@@ -15,6 +15,6 @@ sealed class CrazyGolfArt : ArtSet
         ["golf_nest"] = new(GolfProps.Nest),
         ["golf_ball"] = new(GolfProps.Ball, GolfProps.BallClips),
         ["golf_hole"] = new(GolfProps.Hole, GolfProps.HoleClips),
-        ["golf_score"] = new(GolfProps.Score),
+        ["golf_score"] = new(GolfProps.ScoreBoard),
     };
 }

@@ -121,7 +121,7 @@ static class GolfProps
     public static readonly Dictionary<string, Clip> HoleClips = new() { ["idle"] = new Clip(1.6f, loops: true).Swing("flag", 0, 16) };
 
     /// <summary>A board full of strokes, one for each try at the first hole.</summary>
-    public static void Score(ShapeKit kit)
+    public static void ScoreBoard(ShapeKit kit)
     {
         kit.Footprint = 0.5f;
         kit.Tube(WoodLight, 6, (0.45f, 0, 0, 0.07f), (0.45f, 1.4f, -0.05f, 0.07f)).Mirror();

@@ -35,7 +35,7 @@ static class IceCreamProps
         kit.Tube(WoodLight, 6, (0.45f, 1, 0, 0.1f), (0.75f, 1.8f, 0, 0.06f));
     }
 
-    public static readonly Dictionary<string, Clip> Stirring = new() { ["idle"] = Joinery.Turning("swirl", 3.5f, 1, 0) };
+    public static readonly Dictionary<string, Clip> ChurnClips = new() { ["idle"] = Joinery.Turning("swirl", 3.5f, 1, 0) };
 
     /// <summary>With a lolly frozen onto it.</summary>
     public static void IceBlock(ShapeKit kit)

@@ -14,7 +14,7 @@ static class IceCreamWorks
 
     public static void Floor(ShapeKit kit)
     {
-        var random = Hall(kit, 2);
+        var random = BeginHall(kit, 2);
         Tiles(kit, new(1.2f, 1.2f), 0, 0x5CA4A4,
             (column, row) => Mix(0x70B4C8, 0xACCCE0, (column + row) % 2 * 0.8f + random.NextSingle() * 0.2f), 0.02f);
         Disc(kit, 0xC4DCE0, 3.1f, 1, 40).At(0, 0, -1.4f);
@@ -27,7 +27,7 @@ static class IceCreamWorks
 
     public static void ColdStore(ShapeKit kit)
     {
-        var random = Hall(kit, 3);
+        var random = BeginHall(kit, 3);
         Tiles(kit, new(2, 2), 1, 0x6C9CC8, (_, _) => Mix(0x88B8E0, 0x9CC8E8, random.NextSingle()), 0.025f);
         for (int i = 0; i < 22; i++)
             Blot(kit, 0xD0E4F4, 0.8f + random.NextSingle() * 0.6f, i).At(Sides[i % 2] * 5.3f, i * 0.0002f, i - 10.5f);
@@ -45,7 +45,7 @@ static class IceCreamWorks
     /// <summary>A floor that looks like a waffle.</summary>
     public static void VatHall(ShapeKit kit)
     {
-        var random = Hall(kit, 4);
+        var random = BeginHall(kit, 4);
         Tiles(kit, new(1, 1), 0, 0x98C0D8, (_, _) => Mix(0x70ACC8, 0x7CB4D0, random.NextSingle()), 0.09f);
         Sprinkles(kit, random);
     }
@@ -62,7 +62,7 @@ static class IceCreamWorks
             .Scale(1, 0.1f, 1).At(0, 0.04f, 0);
     }
 
-    static Random Hall(ShapeKit kit, int seed)
+    static Random BeginHall(ShapeKit kit, int seed)
     {
         var random = Begin(kit, seed);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4C8C98).At(0, -0.3f, 0);

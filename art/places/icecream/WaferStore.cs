@@ -39,7 +39,7 @@ static class WaferStore
         }
     }
 
-    public static readonly Dictionary<string, Clip> Crumbling = new()
+    public static readonly Dictionary<string, Clip> BoxClips = new()
     {
         ["knock"] = new Clip(0.16f).Turn("carton", (0.04f, 4, 0, 3), (0.1f, -3, 0, -2)),
         ["worn"] = new Clip(1, loops: true).Size("wafers", (0, -0.2f, -0.7f, -0.24f)).Turn("wafers", (0, 5, 17, 4)),
@@ -53,7 +53,7 @@ static class WaferStore
         foreach (float x in new[] { -0.07f, 0.1f }) kit.Box(0.05f, 0.34f, 0.1f, 0, Grid).Turn(-40, 0, 8).At(x, 0.75f, 1.05f).Line(0);
     }
 
-    public static readonly Dictionary<string, Clip> Munching = new()
+    public static readonly Dictionary<string, Clip> GuestClips = new()
     {
         ["idle"] = new Clip(3.2f, loops: true)
             .Turn("head", (0, -24, 0, 0), (0.2f, -17, 0, 4), (0.4f, -24, 0, 0), (0.6f, -17, 0, -4), (0.8f, -24, 0, 0), (1, -17, 0, 4),

@@ -19,7 +19,7 @@ static class HillProps
         kit.Ball(0.07f, 6, White).At(0.12f, 0.98f, 0.86f).Line(0.3f).Mirror();
     }
 
-    public static readonly Dictionary<string, Clip> Grazing = new()
+    public static readonly Dictionary<string, Clip> SheepClips = new()
     {
         ["idle"] = new Clip(4.5f, loops: true)
             .Turn("head", (0, 0, 0, 0), (1.6f, -8, 20, 0), (2.2f, 55, 0, 0), (2.8f, 45, 0, 0), (3.4f, 55, 0, 0)),

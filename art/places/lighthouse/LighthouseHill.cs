@@ -11,7 +11,7 @@ static class LighthouseHill
 
     public static void Path(ShapeKit kit)
     {
-        var random = Headland(kit, 2);
+        var random = BeginHeadland(kit, 2);
         for (int i = 0; i < 24; i++)
         {
             float z = i * 0.9f - 10, x = MathF.Sin((z + 10) * 0.36f) * 1.7f;
@@ -24,7 +24,7 @@ static class LighthouseHill
 
     public static void Circle(ShapeKit kit)
     {
-        Headland(kit, 3);
+        BeginHeadland(kit, 3);
         Disc(kit, 0x74B0A0, 3.9f, 2).At(0, 0, 0);
         for (int i = 0; i < 46; i++)
             Blot(kit, Flag, 0.16f + i * 0.004f, i, 4).At(0, 0, 0.3f + MathF.Sqrt(i) * 0.47f).Turn(0, MathF.Sqrt(i) * 150, 0);
@@ -33,7 +33,7 @@ static class LighthouseHill
     /// <summary>A paved round with the lamp's rays laid into it.</summary>
     public static void Summit(ShapeKit kit)
     {
-        Headland(kit, 4);
+        BeginHeadland(kit, 4);
         Disc(kit, 0x5C84A4, 5.1f, 2, 48).At(0, 0, -2);
         Disc(kit, 0x88ACCC, 4.9f, 3, 48).At(0, 0, -2);
         for (int i = 0; i < 12; i++)
@@ -44,7 +44,7 @@ static class LighthouseHill
         for (int i = 0; i < 6; i++) Blot(kit, Flag, 0.55f, i, 3).At(Sides[i % 2] * 0.3f, 0, 3.8f + i * 1.1f);
     }
 
-    static Random Headland(ShapeKit kit, int seed)
+    static Random BeginHeadland(ShapeKit kit, int seed)
     {
         var random = Begin(kit, seed);
         kit.Box(11.4f, 0.2f, 44, 0.01f, Turf).At(0, -0.1f, 0);

@@ -11,14 +11,14 @@ static class Mill
     /// <summary>Seen from its gable, which lies at z = 0; the house goes back from there.</summary>
     public static void House(ShapeKit kit)
     {
-        const float Half = 1.45f, High = 1.9f, Deep = 4.2f;
-        kit.Box(Half * 2, High, Deep, 0.06f, 0xC4CCDC).Fade(Paper).At(0, High / 2, -Deep / 2);
-        kit.Plate(Paper, Deep - 0.1f, (-Half, 0), (Half, 0), (0, 1.15f)).At(0, High, -Deep / 2);
+        const float HalfWidth = 1.45f, Height = 1.9f, Depth = 4.2f;
+        kit.Box(HalfWidth * 2, Height, Depth, 0.06f, 0xC4CCDC).Fade(Paper).At(0, Height / 2, -Depth / 2);
+        kit.Plate(Paper, Depth - 0.1f, (-HalfWidth, 0), (HalfWidth, 0), (0, 1.15f)).At(0, Height, -Depth / 2);
         foreach (int side in Sides)
             for (int i = 0; i < 4; i++)
-                kit.Box(0.62f, 0.24f, Deep + 0.5f - i * 0.06f, 0.08f, Thatch).Fade(ThatchLight)
-                    .Turn(0, 0, side * -38).At(side * (1.62f - i * 0.45f), High - 0.06f + i * 0.35f, -Deep / 2);
-        kit.Box(0.5f, 0.24f, Deep + 0.6f, 0.1f, Blue).At(0, High + 1.28f, -Deep / 2);
+                kit.Box(0.62f, 0.24f, Depth + 0.5f - i * 0.06f, 0.08f, Thatch).Fade(ThatchLight)
+                    .Turn(0, 0, side * -38).At(side * (1.62f - i * 0.45f), Height - 0.06f + i * 0.35f, -Depth / 2);
+        kit.Box(0.5f, 0.24f, Depth + 0.6f, 0.1f, Blue).At(0, Height + 1.28f, -Depth / 2);
         Window(kit, 0, 1.95f, 0.7f, 0.6f, Blue, 0xFFE08A);
     }
 
@@ -54,7 +54,7 @@ static class Mill
         kit.Ball(0.04f, 5, Pupil).At(0.78f, Floor + 1.15f, 0.3f).Line(0);
     }
 
-    public static readonly Dictionary<string, Clip> Turning = new()
+    public static readonly Dictionary<string, Clip> WheelClips = new()
     {
         ["idle"] = new Clip(4, loops: true)
             .Turn("wheel", (0, 0, 0, 0, Ease.Linear), (3.9999f, 0, 0, 360, Ease.Linear))
@@ -86,8 +86,8 @@ static class Mill
             for (int row = 0; row < 2; row++)
                 kit.Box(0.78f, 0.5f, 0.7f, 0.12f, LighthouseHill.Granite).Fade(LighthouseHill.GraniteLight)
                     .At((1.95f + i / 2 * 0.74f + row * 0.3f) * Sides[i % 2], 0.25f + row * 0.44f, -0.35f).Line(0.6f);
-        kit.Box(0.34f, DoorHeight, 0.5f, 0.06f, Paper).At(Door + 0.12f, DoorHeight / 2, 0).Mirror();
-        kit.Box(Door * 2 + 0.8f, 0.36f, 0.5f, 0.07f, Blue).At(0, DoorHeight + 0.12f, 0);
+        kit.Box(0.34f, DoorHeight, 0.5f, 0.06f, Paper).At(HalfDoorWidth + 0.12f, DoorHeight / 2, 0).Mirror();
+        kit.Box(HalfDoorWidth * 2 + 0.8f, 0.36f, 0.5f, 0.07f, Blue).At(0, DoorHeight + 0.12f, 0);
         foreach (var (x, size) in new[] { (-3.9f, 1.3f), (4.8f, 1.5f), (7.6f, 1.2f) }) Haystack(kit, size, x, -2.3f);
     }
 

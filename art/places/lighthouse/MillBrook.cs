@@ -10,7 +10,7 @@ static class MillBrook
     const uint Meadow = 0x8490B0, MeadowLight = 0x949EBE, Trodden = 0xB0C0CC, Water = 0x3F8FC4, WaterLight = 0xA8DCF0;
     const float HalfWidth = 1.4f, Reach = 10;
     /// <summary>Where one crosses.</summary>
-    const float Bridge = -1.75f, Sheep = 3.1f;
+    const float BridgeX = -1.75f, SheepX = 3.1f;
 
     /// <summary>Where the middle of the water lies. The scene's obstacles follow it.</summary>
     static float Middle(float x) => 0.18f * x - 1 + 0.35f * MathF.Sin(x * 0.75f);
@@ -31,8 +31,8 @@ static class MillBrook
             float size = 0.8f + random.NextSingle();
             if (MathF.Abs(z - Middle(x)) > HalfWidth + 1.5f) Blot(kit, MeadowLight, size, i, 0).At(x, 0.002f + i * 0.0002f, z);
         }
-        Footpath(kit, Bridge, layer: 1);
-        Footpath(kit, Sheep, layer: 2);
+        Footpath(kit, BridgeX, layer: 1);
+        Footpath(kit, SheepX, layer: 2);
     }
 
     /// <summary>From where the hero starts over one of the crossings to the gate.</summary>
@@ -66,7 +66,7 @@ static class MillBrook
         }
     }
 
-    public static readonly Dictionary<string, Clip> Flowing = new() { ["idle"] = Tram.Passing("ripples", 3.4f, 4, 0) };
+    public static readonly Dictionary<string, Clip> StreamClips = new() { ["idle"] = Tram.Passing("ripples", 3.4f, 4, 0) };
 
     /// <summary>Stones along both banks, but not where one crosses.</summary>
     public static void Stones(ShapeKit kit)
@@ -74,7 +74,7 @@ static class MillBrook
         for (int i = 0; i < 30; i++)
         {
             float x = i * 0.5f - 7.2f;
-            if (MathF.Abs(x - Bridge) < 1.4f || MathF.Abs(x - Sheep) < 1.35f) continue;
+            if (MathF.Abs(x - BridgeX) < 1.4f || MathF.Abs(x - SheepX) < 1.35f) continue;
             foreach (int side in Sides)
                 kit.Blob(0.32f + i * 7 % 5 * 0.025f, 7, LighthouseHill.Granite, 0.14f, i + side).Scale(1.1f, 0.8f, 0.85f).Facets()
                     .Fade(LighthouseHill.GraniteLight).At(x, -0.04f, Middle(x) + side * (HalfWidth + 0.02f)).Line(0.6f);
@@ -113,7 +113,7 @@ static class MillBrook
     }
 
     /// <summary>It chews; under a foot it gives way, and looks up to see whose that is.</summary>
-    public static readonly Dictionary<string, Clip> Standing = new()
+    public static readonly Dictionary<string, Clip> SteppingSheepClips = new()
     {
         ["idle"] = new Clip(2.6f, loops: true)
             .Turn("head", (0, 0, 0, 0), (1.3f, 0, 14, 6)).Move("sheep", (0, 0, 0, 0), (1.3f, 0, -0.03f, 0)),

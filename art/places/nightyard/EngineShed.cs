@@ -7,8 +7,8 @@ namespace Art.Shapes;
 /// <summary>The shed where engines sleep, noses to the turntable, which lies around the origin. The way out is at the far end.</summary>
 static class EngineShed
 {
-    const float FarTrack = -6.9f, HalfWidth = 7.4f;
-    const float Pit = 3.3f, Table = 3;
+    const float FarTrackZ = -6.9f, HalfWidth = 7.4f;
+    const float PitRadius = 3.3f, TableRadius = 3;
     const uint Stone = 0x7C94AC, StoneLight = 0x90A8BC, Joint = 0x4C5C84, Bed = 0x687C9C, Rail = 0xC4D0E0;
 
     /// <summary>Rings of stones, and tracks like the rays of a star.</summary>
@@ -17,7 +17,7 @@ static class EngineShed
         const float Course = 1.15f, Gap = 0.03f;
         var random = Begin(kit, 21);
         kit.Box(60, 0.1f, 70, 0.01f, Joint).At(0, -0.1f, 0);
-        for (float inner = Pit; inner < 13; inner += Course)
+        for (float inner = PitRadius; inner < 13; inner += Course)
         {
             int count = (int)(inner * 4.4f);
             for (int i = 0; i < count; i++)
@@ -32,18 +32,19 @@ static class EngineShed
             }
         }
         for (int i = 0; i < 8; i++) Ray(kit, i * 45, i % 2 == 0 ? 4 : 5.4f);
-        Disc(kit, 0xCCBCA4, Pit + 0.16f, 3, 48);
-        Disc(kit, 0x405078, Pit, 4, 48);
-        RailYard.Track(kit, random, FarTrack, HalfWidth);
+        Disc(kit, 0xCCBCA4, PitRadius + 0.16f, 3, 48);
+        Disc(kit, 0x405078, PitRadius, 4, 48);
+        RailYard.Track(kit, random, FarTrackZ, HalfWidth);
 
         static (float, float) Corner(float angle, float radius) => (MathF.Sin(angle) * radius, MathF.Cos(angle) * radius);
     }
 
     static void Ray(ShapeKit kit, float degrees, float length)
     {
-        float middle = Pit + length / 2;
+        float middle = PitRadius + length / 2;
         Patch(kit, Bed, 1.7f, length).At(0, 0, middle).Turn(0, degrees, 0);
-        for (float far = 0.4f; far < length; far += 0.75f) Patch(kit, 0x988C90, 1.5f, 0.26f, 2).At(0, 0, Pit + far).Turn(0, degrees, 0);
+        for (float distance = 0.4f; distance < length; distance += 0.75f)
+            Patch(kit, 0x988C90, 1.5f, 0.26f, 2).At(0, 0, PitRadius + distance).Turn(0, degrees, 0);
         foreach (int side in Sides) Patch(kit, Rail, 0.11f, length, 3).At(side * 0.5f, 0, middle).Turn(0, degrees, 0);
     }
 
@@ -51,15 +52,15 @@ static class EngineShed
     public static void Turntable(ShapeKit kit)
     {
         Begin(kit, 0);
-        Disc(kit, 0x4C8C94, Table, 5, 48);
+        Disc(kit, 0x4C8C94, TableRadius, 5, 48);
         for (int i = -4; i <= 4; i++)
         {
-            float x = i * 0.62f, length = 2 * MathF.Sqrt(Table * Table - x * x) - 0.5f;
+            float x = i * 0.62f, length = 2 * MathF.Sqrt(TableRadius * TableRadius - x * x) - 0.5f;
             if (MathF.Abs(i) > 1) Patch(kit, i % 2 == 0 ? 0x5CA0A4u : 0x54989Eu, 0.56f, length, 6).At(x, 0, 0);
         }
-        Patch(kit, Bed, 1.8f, Table * 2 - 0.2f, 6);
+        Patch(kit, Bed, 1.8f, TableRadius * 2 - 0.2f, 6);
         for (int i = -3; i <= 3; i++) Patch(kit, 0xB09C94, 1.5f, 0.3f, 6).At(0, 0.002f, i * 0.8f);
-        foreach (int side in Sides) Patch(kit, 0xE0E4F0, 0.12f, Table * 2 - 0.2f, 6).At(side * 0.5f, 0.004f, 0);
+        foreach (int side in Sides) Patch(kit, 0xE0E4F0, 0.12f, TableRadius * 2 - 0.2f, 6).At(side * 0.5f, 0.004f, 0);
     }
 
     /// <summary>The wall at the far end, with the moon in its windows, and what lies along the other sides.</summary>
@@ -75,7 +76,7 @@ static class EngineShed
             kit.Box(1.6f, 0.1f, 0.1f, 0.01f, Iron).At(x, 1.9f, 0.06f).Line(0).Mirror();
             kit.Box(1.8f, 0.2f, 0.4f, 0.05f, Light).At(x, 0.75f, 0.1f).Mirror();
         }
-        Hush(kit);
+        QuietSign(kit);
         for (int i = 0; i < 8; i++)
             kit.Box(0.5f, 1.3f, 0.5f, 0.05f, RailYard.Paint).Fade(RailYard.PaintLight)
                 .At(HalfWidth + 0.75f, 0.65f, 1.2f + i * 2.7f).Mirror();
@@ -84,7 +85,7 @@ static class EngineShed
     }
 
     /// <summary>A board above the door that asks for quiet in any language.</summary>
-    static void Hush(ShapeKit kit)
+    static void QuietSign(ShapeKit kit)
     {
         Put(kit.Box(3.2f, 1.15f, 0.12f, 0.05f, RailYard.Paint));
         Put(kit.Box(2.95f, 0.9f, 0.14f, 0.02f, Navy).Line(0));

@@ -66,15 +66,15 @@ static class RailProps
         for (int i = -4; i <= 4; i++)
             foreach (int side in Sides)
             {
-                Part(Dark, 0.36f, 0.84f, 7);
-                Part(Paper, 0.2f, 0.7f, 8);
+                Stroke(Dark, 0.36f, 0.84f, 7);
+                Stroke(Paper, 0.2f, 0.7f, 8);
 
-                void Part(uint color, float width, float length, int layer) =>
+                void Stroke(uint color, float width, float length, int layer) =>
                     Paving.Patch(kit, color, width, length, layer).At(0, 0, -0.26f).Turn(0, side * 52, 0).Turn(0, 90, 0).At(i * 1.7f, 0, 0);
             }
     }
 
-    public static readonly Dictionary<string, Clip> Blinking = new()
+    public static readonly Dictionary<string, Clip> SignalLampClips = new()
     {
         ["idle"] = new Clip(0.5f, loops: true).Size("left", (0, 0, 0, 0), (0.25f, -0.9f, -0.9f, -0.9f))
             .Size("right", (0, -0.9f, -0.9f, -0.9f), (0.25f, 0, 0, 0)),

@@ -6,7 +6,7 @@ namespace Art.Shapes;
 /// <summary>An engine off duty, its nose at +x. It sleeps in a nightcap; `awake`: it has none yet, and so can't sleep.</summary>
 static class SleepingEngine
 {
-    const float Face = 1.2f;
+    const float FaceX = 1.2f;
 
     public static void Build(ShapeKit kit, uint paint, uint light, bool awake = false)
     {
@@ -26,9 +26,9 @@ static class SleepingEngine
             foreach (int side in Sides)
             {
                 float z = side * 0.32f;
-                kit.Ball(0.29f, 10, light).Fade(Paper).At(Face, 1.7f, z);
-                kit.Tube(Dark, 5, (Face + 0.13f, 1.92f, z - 0.19f, 0.04f), (Face + 0.25f, 1.87f, z, 0.05f),
-                    (Face + 0.13f, 1.92f, z + 0.19f, 0.04f)).Line(0);
+                kit.Ball(0.29f, 10, light).Fade(Paper).At(FaceX, 1.7f, z);
+                kit.Tube(Dark, 5, (FaceX + 0.13f, 1.92f, z - 0.19f, 0.04f), (FaceX + 0.25f, 1.87f, z, 0.05f),
+                    (FaceX + 0.13f, 1.92f, z + 0.19f, 0.04f)).Line(0);
             }
             Nightcap(kit);
         }
@@ -36,10 +36,10 @@ static class SleepingEngine
 
     static void OpenEyes(ShapeKit kit)
     {
-        kit.Part("eyes", Face, 1.68f, 0, on: "body");
-        foreach (int side in Sides) kit.Ball(0.29f, 10, White).Glow(0.4f).At(Face, 1.7f, side * 0.32f);
-        kit.Part("looks", Face, 1.7f, 0, on: "eyes");
-        foreach (int side in Sides) kit.Ball(0.13f, 8, Pupil).At(Face + 0.16f, 1.86f, side * 0.32f).Line(0);
+        kit.Part("eyes", FaceX, 1.68f, 0, on: "body");
+        foreach (int side in Sides) kit.Ball(0.29f, 10, White).Glow(0.4f).At(FaceX, 1.7f, side * 0.32f);
+        kit.Part("looks", FaceX, 1.7f, 0, on: "eyes");
+        foreach (int side in Sides) kit.Ball(0.13f, 8, Pupil).At(FaceX + 0.16f, 1.86f, side * 0.32f).Line(0);
     }
 
     static void Nightcap(ShapeKit kit)
@@ -51,13 +51,13 @@ static class SleepingEngine
         kit.Ball(0.16f, 8, Yellow).At(-0.66f, 2.14f, 0.44f);
     }
 
-    public static readonly Dictionary<string, Clip> Asleep = new()
+    public static readonly Dictionary<string, Clip> AsleepClips = new()
     {
         ["idle"] = new Clip(3.4f, loops: true).Size("body", (0, 0, 0, 0), (1.5f, 0.02f, 0.05f, 0.05f)).Swing("cap", 0, 0, 5),
     };
 
     /// <summary>It looks at the ceiling, at the others, at you.</summary>
-    public static readonly Dictionary<string, Clip> Awake = new()
+    public static readonly Dictionary<string, Clip> AwakeClips = new()
     {
         ["idle"] = new Clip(6, loops: true)
             .Size("eyes", (0, 0, 0, 0), (2.8f, 0, 0, 0), (2.9f, 0, -0.9f, 0), (3, 0, 0, 0))

@@ -22,9 +22,9 @@ static class GhostTrain
             {
                 var paint = Mix(0x588C94, 0x689CA0, random.NextSingle());
                 float left = column * 2.06f - 7.2f + (row % 2 == 0 ? 0 : 0.5f), near = row * 1.83f - 11;
-                float Any() => random.NextSingle() * 0.12f;
-                kit.Slab(0, 0.08f, 0.035f, (left + Any(), near + Any()), (left + 1.98f - Any(), near + Any()),
-                    (left + 1.98f - Any(), near + 1.75f - Any()), (left + Any(), near + 1.75f - Any())).Paint((_, _) => paint);
+                float Jitter() => random.NextSingle() * 0.12f;
+                kit.Slab(0, 0.08f, 0.035f, (left + Jitter(), near + Jitter()), (left + 1.98f - Jitter(), near + Jitter()),
+                    (left + 1.98f - Jitter(), near + 1.75f - Jitter()), (left + Jitter(), near + 1.75f - Jitter())).Paint((_, _) => paint);
             }
         for (int i = 0; i < Threads; i++)
         {
@@ -75,9 +75,9 @@ static class GhostTrain
         }
         for (int i = 0; i < 26; i++)
         {
-            float high = 0.8f + i * 37 % 5 * 0.1f;
-            kit.Box(0.24f, high, 0.76f, 0.04f, i % 2 == 0 ? Night : 0x5C4C9C).Turn(i * 53 % 14 - 7, 0, 0)
-                .At(6.2f, high / 2, i * 0.8f + 0.4f).Line(0.7f).Mirror();
+            float height = 0.8f + i * 37 % 5 * 0.1f;
+            kit.Box(0.24f, height, 0.76f, 0.04f, i % 2 == 0 ? Night : 0x5C4C9C).Turn(i * 53 % 14 - 7, 0, 0)
+                .At(6.2f, height / 2, i * 0.8f + 0.4f).Line(0.7f).Mirror();
         }
     }
 

@@ -8,7 +8,7 @@ namespace Art.Shapes;
 static class Pier
 {
     public const uint Teal = 0x24B0B0, Bulb = 0xFFE08A, Sea = 0x1C5894;
-    static readonly uint[] bulbs = [Bulb, Cyan, 0xFFF8E8];
+    static readonly uint[] bulbColors = [Bulb, Cyan, 0xFFF8E8];
 
     public static void Planks(ShapeKit kit)
     {
@@ -67,7 +67,7 @@ static class Pier
             kit.Ball(0.13f, 6, Bulb).Glow().At(x, 2.95f + y, 0.2f).Line(0);
         }
         Joinery.Star(kit, Yellow, 0.7f, 0.2f).Glow(0.8f).At(0, 3.6f, 0.3f);
-        for (int i = 0; i < 8; i++) kit.Ball(0.11f, 6, bulbs[i % 3]).Glow().At(1.9f + i * 0.58f, 2.62f, 0.3f).Line(0).Mirror();
+        for (int i = 0; i < 8; i++) kit.Ball(0.11f, 6, bulbColors[i % 3]).Glow().At(1.9f + i * 0.58f, 2.62f, 0.3f).Line(0).Mirror();
 
         kit.Box(0.14f, 0.12f, 21, 0.03f, Paper).At(5.9f, 0.8f, 10.5f).Mirror();
         kit.Box(12, 0.12f, 0.14f, 0.03f, Paper).At(0, 0.8f, 20.5f);
@@ -77,7 +77,7 @@ static class Pier
             kit.Tube(Paper, 6, (5.9f, -1, z, 0.11f), (5.9f, 2.3f, z, 0.07f)).Mirror();
             kit.Ball(0.2f, 8, Bulb).Glow().At(5.9f, 2.4f, z).Line(0.4f).Mirror();
             for (int i = 1; i < 7 && post < 5; i++)
-                kit.Ball(0.11f, 6, bulbs[i % 3]).Glow()
+                kit.Ball(0.11f, 6, bulbColors[i % 3]).Glow()
                     .At(5.9f - i * (7 - i) * 0.04f, 2.3f - i * (7 - i) * 0.05f, z + i * 4 / 7f).Line(0).Mirror();
         }
     }

@@ -11,7 +11,7 @@ static class Promenade
 
     public static void Boards(ShapeKit kit)
     {
-        var random = Shore(kit, 4);
+        var random = BeginShore(kit, 4);
         kit.Box(7.6f, 0.1f, 24, 0.01f, 0x4F7C9C).At(0, -0.045f, 0);
         for (int i = 0; i < 40; i++)
         {
@@ -24,7 +24,7 @@ static class Promenade
 
     public static void Sands(ShapeKit kit)
     {
-        var random = Shore(kit, 5);
+        var random = BeginShore(kit, 5);
         for (int i = 0; i < 10; i++)
             Blot(kit, i % 2 == 0 ? 0xA6B6BCu : 0xB8C2C4u, 1 + random.NextSingle(), i)
                 .At(random.NextSingle() * 8 - 4, i * 0.0004f, i * 2 - 9);
@@ -44,7 +44,7 @@ static class Promenade
     /// <summary>Tiles, with a fish on a plate laid into them.</summary>
     public static void Mosaic(ShapeKit kit)
     {
-        var random = Shore(kit, 6, level: -0.12f);
+        var random = BeginShore(kit, 6, level: -0.12f);
         Tiles(kit, new(1, 1), 0, 0x6F94B0,
             (column, row) => Mix(0x80B0CC, 0xB0CCDC, (column + row) % 2 * 0.7f + random.NextSingle() * 0.3f), 0.02f);
         Disc(kit, 0xC8D8E0, 4, 1, 48).At(0, 0, -1);
@@ -54,7 +54,7 @@ static class Promenade
         Fish(kit, 0xD4CCA4, 0x5C98C0, 1, -1);
     }
 
-    static Random Shore(ShapeKit kit, int seed, float level = 0)
+    static Random BeginShore(ShapeKit kit, int seed, float level = 0)
     {
         var random = Begin(kit, seed);
         kit.Box(30, 0.2f, 60, 0.01f, Sand).At(-8.9f, level - 0.1f, 0);

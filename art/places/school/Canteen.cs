@@ -12,7 +12,7 @@ static class Canteen
     /// <summary>Honeycomb lino, as far as the side walls, and what was spilt on it.</summary>
     public static void Floor(ShapeKit kit)
     {
-        const float Radius = 0.8f, Across = Radius * 1.5f, Along = Radius * 1.732f, Gap = 0.025f;
+        const float Radius = 0.8f, ColumnStep = Radius * 1.5f, RowStep = Radius * 1.732f, Gap = 0.025f;
         var random = Begin(kit, 8);
         kit.Box(60, 0.2f, 70, 0.01f, 0x50688C).At(0, -0.3f, 0);
         kit.Box(12.8f, 0.1f, 25, 0.01f, 0x5C7C94).At(0, -0.1f, -1.2f);
@@ -22,7 +22,7 @@ static class Canteen
                 bool isMint = (row * 2 + (column & 1) + column * 3) % 6 == 0;
                 var paint = isMint ? Mix(0x68A0A4, 0x74A8A8, random.NextSingle()) : Mix(0x7C9CB8, 0x88A6BE, random.NextSingle());
                 kit.Slab(0, 0.08f, 0.035f, [.. Enumerable.Range(0, 6).Select(i => Around(i + 0.5f, 6, Radius - Gap))])
-                    .Paint((_, _) => paint).At(column * Across, 0, row * Along + (column & 1) * Along / 2 - 1);
+                    .Paint((_, _) => paint).At(column * ColumnStep, 0, row * RowStep + (column & 1) * RowStep / 2 - 1);
             }
         foreach (var (x, z, radius) in new[] { (1.6f, 0.3f, 0.75f), (2.7f, 1.1f, 0.35f), (-2.4f, -4.9f, 0.6f), (3.3f, 5.4f, 0.5f) })
         {

@@ -11,7 +11,7 @@ static class School
 
     public static void Playground(ShapeKit kit)
     {
-        var random = Grounds(kit, 2, 0x58A070);
+        var random = BeginGrounds(kit, 2, 0x58A070);
         Tiles(kit, new(3, 2.75f), 0, 0x587898, (_, _) => Mix(0x6C8CAC, 0x7898B4, random.NextSingle()), 0.02f);
         for (int row = 0, number = 0; row < 6; row++)
             foreach (float x in row % 3 == 2 ? [-0.6f, 0.6f] : new[] { 0f })
@@ -30,7 +30,7 @@ static class School
 
     public static void Classroom(ShapeKit kit)
     {
-        var random = Grounds(kit, 3, 0x8C7864);
+        var random = BeginGrounds(kit, 3, 0x8C7864);
         kit.Box(12, 0.1f, 22, 0.01f, Board).At(0, -0.05f, 0);
         for (int i = 0; i < 9; i++)
             Blot(kit, 0x549098, 1.2f + random.NextSingle(), i, 0).At(random.NextSingle() * 7 - 3.5f, 0.002f + i * 0.0004f, i * 2.2f - 9);
@@ -44,7 +44,7 @@ static class School
 
     public static void Gym(ShapeKit kit)
     {
-        var random = Grounds(kit, 4, 0x8C7864);
+        var random = BeginGrounds(kit, 4, 0x8C7864);
         Tiles(kit, new(0.6f, 3.7f), 0, 0x5C88AC, (_, _) => Mix(0x74A4C8, 0x88B4D4, random.NextSingle()), 0.015f);
         Line(kit, Chalk, 0.13f, new(-4.2f, -8.6f), new(4.2f, -8.6f), new(4.2f, 7), new(-4.2f, 7), new(-4.2f, -8.6f));
         Line(kit, Chalk, 0.13f, new(-4.2f, -0.8f), new(4.2f, -0.8f));
@@ -58,7 +58,7 @@ static class School
         Joinery.Star(kit, ChalkYellow, 1.7f, 0.004f).Turn(-90, 0, 0).At(0, 0.034f, -0.8f);
     }
 
-    static Random Grounds(ShapeKit kit, int seed, uint around)
+    static Random BeginGrounds(ShapeKit kit, int seed, uint around)
     {
         var random = Begin(kit, seed);
         kit.Box(60, 0.2f, 70, 0.01f, around).At(0, -0.16f, 0);
@@ -81,20 +81,20 @@ static class School
 
     static void Write(ShapeKit kit, uint color, string text, float x, float z, float size)
     {
-        foreach (var (place, sign) in text.Index())
+        foreach (var (place, symbol) in text.Index())
         {
-            var (high, raised) = sign == '=' ? (0.7f, 0.35f) : (char.IsDigit(sign) ? 1 : 0.6f, 0);
-            foreach (string stroke in strokes[sign].Split(' '))
+            var (height, raised) = symbol == '=' ? (0.7f, 0.35f) : (char.IsDigit(symbol) ? 1 : 0.6f, 0);
+            foreach (string stroke in strokes[symbol].Split(' '))
                 foreach (var (from, to) in stroke.Zip(stroke.Skip(1)))
                 {
-                    var way = Key(to) - Key(from);
-                    var middle = (Key(to) + Key(from)) / 2;
+                    var way = PointOf(to) - PointOf(from);
+                    var middle = (PointOf(to) + PointOf(from)) / 2;
                     Patch(kit, color, 0.1f, way.Length() + 0.1f, 3)
                         .Turn(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), 0).At(middle.X, 0, middle.Y);
                 }
 
-            System.Numerics.Vector2 Key(char key) =>
-                new(x + (place * 2.1f + ((key - '1') % 3 - 1) * 0.6f) * size, z + (((key - '1') / 3 - 1) * high - raised) * size);
+            System.Numerics.Vector2 PointOf(char key) =>
+                new(x + (place * 2.1f + ((key - '1') % 3 - 1) * 0.6f) * size, z + (((key - '1') / 3 - 1) * height - raised) * size);
         }
     }
 

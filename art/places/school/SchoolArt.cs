@@ -21,7 +21,7 @@ sealed class SchoolArt : ArtSet
         ["school_fence"] = new(SchoolProps.Fence),
         ["school_desk"] = new(SchoolProps.Desk),
         ["school_books"] = new(SchoolProps.Books),
-        ["school_globe"] = new(SchoolProps.Globe, SchoolProps.Spinning),
+        ["school_globe"] = new(SchoolProps.Globe, SchoolProps.GlobeClips),
         ["school_satchel"] = new(SchoolProps.Satchel),
         ["school_vaulting_box"] = new(SchoolProps.VaultingBox),
         ["school_hoops"] = new(SchoolProps.Hoops),

@@ -16,10 +16,10 @@ static class SchoolProps
         kit.Creases = 0;
         for (int i = 0; i < 30; i++)
         {
-            float high = 0.8f + i % 3 * 0.14f, z = i * 0.7f - 9.8f;
-            kit.Lathe(paints[i % 4], 6, (0.24f, 0), (0.24f, high)).At(0, 0, z).Line(0.7f);
-            kit.Lathe(0xF4DCAC, 6, (0.24f, high), (0.1f, high + 0.3f)).At(0, 0, z).Line(0.7f);
-            kit.Lathe(paints[i % 4], 6, (0.1f, high + 0.3f), (0, high + 0.52f)).At(0, 0, z).Line(0.5f);
+            float height = 0.8f + i % 3 * 0.14f, z = i * 0.7f - 9.8f;
+            kit.Lathe(paints[i % 4], 6, (0.24f, 0), (0.24f, height)).At(0, 0, z).Line(0.7f);
+            kit.Lathe(0xF4DCAC, 6, (0.24f, height), (0.1f, height + 0.3f)).At(0, 0, z).Line(0.7f);
+            kit.Lathe(paints[i % 4], 6, (0.1f, height + 0.3f), (0, height + 0.52f)).At(0, 0, z).Line(0.5f);
         }
     }
 
@@ -61,7 +61,7 @@ static class SchoolProps
             kit.Blob(0.27f, 7, LeafLight, 0.15f, i).Scale(1, 1, 0.45f).At(0, 0, 0.46f).Turn(i % 2 * -50, i * 72, 0).At(0, 1.15f, 0).Line(0);
     }
 
-    public static readonly Dictionary<string, Clip> Spinning = new() { ["idle"] = Joinery.Turning("globe", 7, 1, 0) };
+    public static readonly Dictionary<string, Clip> GlobeClips = new() { ["idle"] = Joinery.Turning("globe", 7, 1, 0) };
 
     public static void Satchel(ShapeKit kit)
     {

@@ -14,7 +14,7 @@ static class TownHall
     /// <summary>Chequered marble, with the way of the queue painted on it.</summary>
     public static void Lobby(ShapeKit kit)
     {
-        var random = Base(kit);
+        var random = BeginHall(kit);
         Tiles(kit, new(1.2f, 1.2f), 0, 0x7C94A8, (column, row) =>
             (column + row) % 2 == 0 ? Mix(0xA4C0E4, 0xACC8E8, random.NextSingle()) : Mix(0x84A8C8, 0x8CB0CC, random.NextSingle()), 0.015f);
         Line(kit, 0x4C849C, 1.1f, new(0, 11), new(0, 4.2f), new(3, 4.2f),
@@ -33,7 +33,7 @@ static class TownHall
     /// <summary>Green lino under forms as large as rugs.</summary>
     public static void Archive(ShapeKit kit)
     {
-        var random = Base(kit);
+        var random = BeginHall(kit);
         Tiles(kit, new(2, 0.74f), 1, 0x487090, (_, _) => Mix(0x5890AC, 0x689CB8, random.NextSingle()), 0.018f);
         foreach (var (x, z, turn) in new[] { (-1.6f, -5.2f, 14f), (1.9f, -2.2f, -18), (-1.8f, 1.2f, -9), (1.7f, 5.4f, 22) })
         {
@@ -57,7 +57,7 @@ static class TownHall
     /// <summary>The great seal of Window 7.</summary>
     public static void Chamber(ShapeKit kit)
     {
-        var random = Base(kit);
+        var random = BeginHall(kit);
         Tiles(kit, new(2, 2), 0, 0x7C94A8, (_, _) => Mix(0x90B0D8, 0xA0BCE0, random.NextSingle()), 0.02f);
         for (int row = 1; row < 11; row++)
             for (int column = 1; column < 6; column++)
@@ -108,7 +108,7 @@ static class TownHall
         put(kit.Plate(color, 0.08f, (-0.22f, -0.52f), (0.06f, -0.52f), (0.38f, 0.28f), (0.12f, 0.28f)).Line(0));
     }
 
-    static Random Base(ShapeKit kit)
+    static Random BeginHall(ShapeKit kit)
     {
         var random = Begin(kit, 9);
         kit.Box(60, 0.2f, 70, 0.01f, 0x4E7A66).At(0, -0.3f, 0);

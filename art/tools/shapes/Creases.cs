@@ -33,23 +33,23 @@ sealed class Creases(ShapeKit kit, ShapeKit rough)
         var from = place + normal * 0.012f;
         var side = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY));
         var up = Vector3.Cross(normal, side);
-        Span<float> x = stackalloc float[Rays], y = stackalloc float[Rays], z = stackalloc float[Rays], free = stackalloc float[Rays];
+        Span<float> x = stackalloc float[Rays], y = stackalloc float[Rays], z = stackalloc float[Rays], lengths = stackalloc float[Rays];
         for (int i = 0; i < Rays; i++)
         {
             var way = side * directions[i].X + up * directions[i].Y + normal * directions[i].Z;
             x[i] = way.X;
             y[i] = way.Y;
             z[i] = way.Z;
-            free[i] = !kit.Ground && way.Y < -1e-4f && from.Y > 0 ? MathF.Min(kit.Creases, -from.Y / way.Y) : kit.Creases;
+            lengths[i] = !kit.Ground && way.Y < -1e-4f && from.Y > 0 ? MathF.Min(kit.Creases, -from.Y / way.Y) : kit.Creases;
         }
         foreach (var obstacle in obstacles)
         {
             if (!Reaches(obstacle.Low, obstacle.High)) continue;
             foreach (ref readonly var triangle in obstacle.Triangles.AsSpan())
-                if (Reaches(triangle.Low, triangle.High)) Shorten(triangle, from, x, y, z, free);
+                if (Reaches(triangle.Low, triangle.High)) Shorten(triangle, from, x, y, z, lengths);
         }
         float sum = 0;
-        foreach (float length in free) sum += length;
+        foreach (float length in lengths) sum += length;
         return sum / kit.Creases / Rays;
 
         // Near enough, and not wholly behind the surface.
@@ -61,7 +61,7 @@ sealed class Creases(ShapeKit kit, ShapeKit rough)
 
     /// <summary>Ends the rays that meet the triangle there. As all start at one point, each costs three dot products.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Shorten(in Triangle triangle, Vector3 from, Span<float> x, Span<float> y, Span<float> z, Span<float> free)
+    static void Shorten(in Triangle triangle, Vector3 from, Span<float> x, Span<float> y, Span<float> z, Span<float> lengths)
     {
         from -= triangle.A;
         var across = Vector3.Cross(triangle.Ac, triangle.Ab);
@@ -75,11 +75,11 @@ sealed class Creases(ShapeKit kit, ShapeKit rough)
             var wz = Vector128.Create<float>(z[i..]);
             Vector128<float> scale = Vector128<float>.One / (wx * across.X + wy * across.Y + wz * across.Z), distance = scale * height;
             Vector128<float> u = (wx * forU.X + wy * forU.Y + wz * forU.Z) * scale, v = (wx * forV.X + wy * forV.Y + wz * forV.Z) * scale;
-            var sofar = Vector128.Create<float>(free[i..]);
+            var length = Vector128.Create<float>(lengths[i..]);
             var hit = Vector128.GreaterThanOrEqual(u, default) & Vector128.GreaterThanOrEqual(
                 v, default) & Vector128.LessThanOrEqual(u + v, Vector128<float>.One)
-                & Vector128.GreaterThan(distance, Vector128.Create(1e-4f)) & Vector128.LessThan(distance, sofar);
-            Vector128.ConditionalSelect(hit, distance, sofar).CopyTo(free[i..]);
+                & Vector128.GreaterThan(distance, Vector128.Create(1e-4f)) & Vector128.LessThan(distance, length);
+            Vector128.ConditionalSelect(hit, distance, length).CopyTo(lengths[i..]);
         }
     }
 

@@ -7,7 +7,7 @@ namespace Art.Synth;
 public sealed class LoudnessMeter(int channels, float hopMs)
 {
     readonly int hop = Samples(hopMs);
-    readonly double[] memory = new double[4 * channels];
+    readonly double[] filterStates = new double[4 * channels];
     readonly List<double> energy = [];
     int frames;
 
@@ -18,11 +18,11 @@ public sealed class LoudnessMeter(int channels, float hopMs)
         var sums = CollectionsMarshal.AsSpan(energy);
         for (int channel = 0; channel < channels; channel++)
         {
-            var kept = memory.AsSpan(4 * channel, 4);
-            double a1 = kept[0];
-            double a2 = kept[1];
-            double b1 = kept[2];
-            double b2 = kept[3];
+            var state = filterStates.AsSpan(4 * channel, 4);
+            double a1 = state[0];
+            double a2 = state[1];
+            double b1 = state[2];
+            double b2 = state[3];
             for (int i = 0; i < count; i++)
             {
                 // A shelf for the head and a high pass for the ear; the constants are the standard's, for 48 kHz.
@@ -36,10 +36,10 @@ public sealed class LoudnessMeter(int channels, float hopMs)
                 b1 = b;
                 sums[(frames + i) / hop] += heard * heard;
             }
-            kept[0] = a1;
-            kept[1] = a2;
-            kept[2] = b1;
-            kept[3] = b2;
+            state[0] = a1;
+            state[1] = a2;
+            state[2] = b1;
+            state[3] = b2;
         }
         frames += count;
     }
