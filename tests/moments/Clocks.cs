@@ -15,6 +15,6 @@ public static class Clocks
     /// The same, unless the options set the clock already. A restarted game begins later by the time that has really passed, so that
     /// nothing in its save lies in the future.
     /// </summary>
-    public static StartOptions UnlessSetAt(this StartOptions options, DateTime when) =>
+    public static StartOptions AtUnlessSet(this StartOptions options, DateTime when) =>
         options.Has(Clock) ? options : options.At(when + (Now - started));
 }

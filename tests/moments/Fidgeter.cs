@@ -45,7 +45,7 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
                 Press(random.Pick(buttons).CanvasPosition, default, 0.07f);
                 break;
             case < 68: Press(Anywhere(), default, 0.07f); break;
-            case < 76: Press(Anywhere(), Any() * 40, 0.6f); break;
+            case < 76: Press(Anywhere(), AnyVector() * 40, 0.6f); break;
             case < 84: Walk(); break;
             case < 94: input.Back = true; break;
             case < 97: input.Enter = true; break;
@@ -62,13 +62,13 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
     bool IsInReach(Button button) => button.ActiveInTree && button.FindUp<Window>() is var window
         && (Windows is not { IsHudOnTop: false } windows || window == windows.Top);
 
-    void Press(Vector2 place, Vector2 way, float seconds)
+    void Press(Vector2 place, Vector2 step, float seconds)
     {
         game.Input.Pointer = place;
         game.Input.Down = true;
         for (float time = 0; time < seconds; time += Frame)
         {
-            game.Input.Pointer += way;
+            game.Input.Pointer += step;
             game.Frame(Frame);
         }
         game.Input.Down = false;
@@ -76,7 +76,7 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
 
     void Walk()
     {
-        game.Input.Move = Any() * 2;
+        game.Input.Move = AnyVector() * 2;
         Play(1.5f);
         game.Input.Move = default;
     }
@@ -86,8 +86,8 @@ public sealed class Fidgeter(GameHost game, Random random, Action? jumpClock = n
         for (float time = 0; time < seconds; time += Frame) game.Frame(Frame);
     }
 
-    Vector2 Any() => new(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f);
+    Vector2 AnyVector() => new(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f);
 
     /// <summary>Also beside the canvas, as in a wide window.</summary>
-    Vector2 Anywhere() => (Any() * new Vector2(1.4f, 1) + new Vector2(0.5f)) * Canvas.Whole;
+    Vector2 Anywhere() => (AnyVector() * new Vector2(1.4f, 1) + new Vector2(0.5f)) * Canvas.Whole;
 }

@@ -37,12 +37,12 @@ public abstract class Figure
     /// </summary>
     protected static double Ratio(Action ours, Action plain, Func<Action, double> cost)
     {
-        double Of(Action work)
+        double CostOf(Action work)
         {
             work();
             return cost(() => { for (int i = 0; i < 6; i++) work(); });
         }
-        return Enumerable.Range(0, 7).Select(_ => Of(ours) / Of(plain)).Order().ElementAt(3);
+        return Enumerable.Range(0, 7).Select(_ => CostOf(ours) / CostOf(plain)).Order().ElementAt(3);
     }
 
     /// <summary>Starts the game in a scene, in a real window of that width.</summary>

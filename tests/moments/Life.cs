@@ -14,7 +14,7 @@ public sealed class Life(string content)
     /// <summary>
     /// Plays one sitting, from the dock. Returns what went wrong: logged errors, dead ends, counts below zero, missing pictures.
     /// </summary>
-    public List<string> Sit(DateTime when, int seed, Action<Tester> play, params string[] switches)
+    public List<string> PlaySitting(DateTime when, int seed, Action<Tester> play, params string[] switches)
     {
         complaints.Clear();
         var options = new StartOptions(["--seed", $"{seed}", .. switches]).At(when);

@@ -2,9 +2,9 @@ namespace Moments;
 
 /// <summary>
 /// Somebody who presses everything. The clock jumps both ways, and the game is restarted between sittings. One seed is one life on one
-/// save. `climbs`: he begins as a newcomer, and has won one more episode each time he sits down; else the whole town is open.
+/// save. `isNewcomer`: he begins as a newcomer, and has won one more episode each time he sits down; else the whole town is open.
 /// </summary>
-public sealed class RestlessPlayer(string content, int seed, bool climbs = false) : IDisposable
+public sealed class RestlessPlayer(string content, int seed, bool isNewcomer = false) : IDisposable
 {
     /// <summary>Enough for a newcomer, who wins an episode between two sittings, to win them all.</summary>
     const int SittingsOfALife = 14;
@@ -23,7 +23,7 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
     public HashSet<string> SpotsReached { get; } = [];
 
     /// <summary>Prints what went wrong. True when nothing did.</summary>
-    public static bool Run(string content, int sittings, int firstSeed, bool climbs)
+    public static bool Run(string content, int sittings, int firstSeed, bool isNewcomer)
     {
         int troubled = 0;
         HashSet<Type> met = [];
@@ -31,10 +31,10 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
         for (int first = 0; first < sittings; first += SittingsOfALife)
         {
             int lifeSeed = firstSeed + first / SittingsOfALife;
-            using var player = new RestlessPlayer(content, lifeSeed, climbs);
+            using var player = new RestlessPlayer(content, lifeSeed, isNewcomer);
             for (int sitting = 0; sitting < Math.Min(SittingsOfALife, sittings - first); sitting++)
             {
-                if (player.Sit(seconds: 180) is not { Count: > 0 } found) continue;
+                if (player.PlaySitting(seconds: 180) is not { Count: > 0 } found) continue;
                 troubled++;
                 foreach (string complaint in found) Console.WriteLine($"seed {lifeSeed}, sitting {sitting}: {complaint}");
             }
@@ -47,15 +47,15 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
     }
 
     /// <summary>Plays one sitting, and returns what went wrong.</summary>
-    public List<string> Sit(float seconds) =>
-        life.Sit(clock + Jump() ?? firstDay.AddDays(random.Next(365)), seed, tester => Play(tester, seconds), "--dev");
+    public List<string> PlaySitting(float seconds) =>
+        life.PlaySitting(clock + AnyTimeSpan() ?? firstDay.AddDays(random.Next(365)), seed, tester => Play(tester, seconds), "--dev");
 
     public void Dispose() => life.End();
 
     void Play(Tester tester, float seconds)
     {
-        var fidgeter = new Fidgeter(tester.Game, random, () => tester.Later(Jump())) { WindowsMet = WindowsMet };
-        if (climbs)
+        var fidgeter = new Fidgeter(tester.Game, random, () => tester.Later(AnyTimeSpan())) { WindowsMet = WindowsMet };
+        if (isNewcomer)
         {
             if (clock != null) WinNextEpisode(tester);
             GoRound(tester, fidgeter);
@@ -100,23 +100,23 @@ public sealed class RestlessPlayer(string content, int seed, bool climbs = false
             }
             catch (InvalidOperationException) { }       // a window came up on the way, or the dock has another dressing now
             tester.Game.Input.Move = default;
-            if (random.Next(3) == 0) WaitForATurn(tester);
+            if (random.Next(3) == 0) WaitUntilSomethingEnds(tester);
         }
         fidgeter.FindTheWayOut();
     }
 
-    void WaitForATurn(Tester tester)
+    void WaitUntilSomethingEnds(Tester tester)
     {
         var time = tester.Get<ITimeProvider>();
         var events = tester.Get<TemporaryEventsModule>();
-        List<TimeSpan> turns = [time.GetDay().AddDays(1) - time.GetTime(), tester.Get<SeasonEventModule>().GetTimeUntilReset()];
+        List<TimeSpan> timesLeft = [time.GetDay().AddDays(1) - time.GetTime(), tester.Get<SeasonEventModule>().GetTimeUntilReset()];
         for (int schedule = 0; schedule < events.ScheduleCount; schedule++)
-            if (events.TryGetActiveTimeLeft(schedule, out var left)) turns.Add(left);
-        tester.Later(random.Pick(turns.FindAll(turn => turn > TimeSpan.Zero)) - TimeSpan.FromSeconds(1));
+            if (events.TryGetActiveTimeLeft(schedule, out var left)) timesLeft.Add(left);
+        tester.Later(random.Pick(timesLeft.FindAll(left => left > TimeSpan.Zero)) - TimeSpan.FromSeconds(1));
         tester.Wait(2);
     }
 
-    TimeSpan Jump() => TimeSpan.FromHours(random.Next(6) switch
+    TimeSpan AnyTimeSpan() => TimeSpan.FromHours(random.Next(6) switch
     {
         0 => -random.NextDouble() * 72,
         1 => random.NextDouble() * 24 * 20,

@@ -39,19 +39,20 @@ public sealed class Tester(GameHost game, Action<string>? snap = null, Action? d
     public void WaitUntil(Func<bool> condition, float seconds = 10, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (float time = 0; !condition(); time += Frame)
-            if (time < seconds) Play(Frame); else throw InVain(seconds, what);
+            if (time < seconds) Play(Frame); else throw TimeoutAfter(seconds, what);
     }
 
     /// <summary>
     /// The same for what other threads or processes bring about: it waits by the machine's clock, and the game's hardly runs.
     /// </summary>
-    public void Await(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
+    public void WaitInRealTimeUntil(
+        Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (long until = Environment.TickCount64 + (long)(seconds * 1000); !condition(); Thread.Sleep(4))
-            if (Environment.TickCount64 < until) Play(Frame / 4); else throw InVain(seconds, what);
+            if (Environment.TickCount64 < until) Play(Frame / 4); else throw TimeoutAfter(seconds, what);
     }
 
-    TimeoutException InVain(float seconds, string what) =>
+    TimeoutException TimeoutAfter(float seconds, string what) =>
         new($"waited {seconds} s for {what}; in front is {InFront?.GetType().Name ?? "no window"}");
 
     /// <summary>Calls the game, and plays on until the answer is there.</summary>
@@ -59,7 +60,7 @@ public sealed class Tester(GameHost game, Action<string>? snap = null, Action? d
     {
         Task<T> answer = null!;
         Do(() => answer = call());
-        Await(() => answer.IsCompleted);
+        WaitInRealTimeUntil(() => answer.IsCompleted);
         return answer.GetAwaiter().GetResult();
     }
 

@@ -20,7 +20,7 @@ public sealed class AdRoadTests : IDisposable
     public enum Player { Waits, ClosesEarly, PressesBack, LosesTheWindow, LosesTheScene, LooksAway }
 
     Tester Tester => game.Tester;
-    LocalAdMediation Layer => game.Get<LocalAdMediation>();
+    LocalAdMediation Mediation => game.Get<LocalAdMediation>();
     AdvertisementManager Ads => game.Get<AdvertisementManager>();
     AdsService Service => game.Get<ServicesManager>().GetService<AdsService>()!;
     int Watched => game.Get<AdsLimitModule>().GetLimitData("revive", out int watched, out _) ? watched : -1;
@@ -50,7 +50,7 @@ public sealed class AdRoadTests : IDisposable
     public void A_break_stops_the_world_pays_once_if_it_was_watched_and_leaves_nothing_behind(
         AdTrouble trouble, Player player, bool pays, float within)
     {
-        Layer.Trouble = trouble;
+        Mediation.Trouble = trouble;
         List<double> gameTimes = [];
         game.Get<EventBroker>().Listen<AdFlowChangedEvent>(_ => gameTimes.Add(game.Host.Loop.GameTime));
         Tester.Do(() =>
@@ -87,7 +87,7 @@ public sealed class AdRoadTests : IDisposable
     public void When_there_is_none_the_player_is_told_and_loses_nothing(AdTrouble trouble)
     {
         Tester.Do(() => game.Get<GameResourcesModule>().Add(Ticket, 1));
-        Layer.Trouble = trouble;
+        Mediation.Trouble = trouble;
         for (int press = 0; press < 3; press++)         // the loaded one fails; after it there may be none
         {
             Tester.Tap(window.Limited.AdsButton);
@@ -103,7 +103,7 @@ public sealed class AdRoadTests : IDisposable
     {
         Assert.Equal((null, false, 1), (Tester.Break(), game.Get<UiWindowsManager>().IsBlocked, game.Host.Loop.TimeScale));
         Assert.False(game.Get<AudioPlayer>().Mixer.Muted);
-        Layer.Trouble = None;
+        Mediation.Trouble = None;
         var again = Tester.Open<AdButtonsWindow>();
         int before = again.Rewards.Count;
         Tester.WatchAd(again.Limited);

@@ -19,7 +19,7 @@ public sealed class AdServiceTests : IDisposable
         game.Host.Loop.Log.Written += line => log.Add(line.Text);
     }
 
-    LocalAdMediation Layer => game.Get<LocalAdMediation>();
+    LocalAdMediation Mediation => game.Get<LocalAdMediation>();
 
     public void Dispose() => game.Dispose();
 
@@ -48,11 +48,11 @@ public sealed class AdServiceTests : IDisposable
     [InlineData(AdTrouble.Slow, 6, "5", 1)]
     public void A_start_that_fails_or_is_late_is_tried_until_it_works(AdTrouble trouble, int seconds, string waits, int starts)
     {
-        Layer.Trouble = trouble;
+        Mediation.Trouble = trouble;
         var service = Start(Adapter());
         game.Tester.Wait(seconds);
         Assert.Equal((ServiceState.Failed, false), (service.State, service.IsLoaded(Rewarded)));
-        Layer.Trouble = AdTrouble.None;
+        Mediation.Trouble = AdTrouble.None;
         game.Tester.WaitUntil(() => service.IsLoaded(Rewarded), seconds: 31);
 
         Assert.Equal(waits, string.Join(' ', log.Where(line => line.Contains("Initialize: retry")).Select(line => line.Split(' ')[^2])));
@@ -80,7 +80,7 @@ public sealed class AdServiceTests : IDisposable
         Assert.Equal(["RewardedDefault True", "InterstitialDefault True", "AppOpenDefault False", "BannerDefault False"], loaded);
         Assert.Equal(["**RewardedDefault**", true, true, "**town-rewarded**", AppLovinAdsType.Rewarded],
             service.GetTable().ElementAt(1).Take(5));
-        Assert.StartsWith("town-rewarded,town-interstitial,", Layer.ExtraParameters["disable_b2b_ad_unit_ids"]);
+        Assert.StartsWith("town-rewarded,town-interstitial,", Mediation.ExtraParameters["disable_b2b_ad_unit_ids"]);
         Assert.True(service.IsEnoughSettings(game.Get<ServicesManager>().SettingsCollection.GetServiceSettings<AdsService>()!));
     }
 

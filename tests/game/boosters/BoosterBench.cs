@@ -23,7 +23,7 @@ public abstract class BoosterBench : IDisposable
     protected BoosterBench()
     {
         Tester.HoldFire();
-        Dummy = Stand(0, 3);
+        Dummy = SpawnDummy(0, 3);
     }
 
     protected TestGame Game { get; } = new(new YardMoment());
@@ -47,10 +47,10 @@ public abstract class BoosterBench : IDisposable
     protected void SetGate(bool open) => Game.Get<ExtraItemTurretController>().ChosenTurretData = open ? gateKey : null;
     protected void Wait(float seconds = 0.02f) => Tester.Wait(seconds);
 
-    protected Enemy Stand(float right, float ahead, long health = 1000)
+    protected Enemy SpawnDummy(float right, float ahead, long health = 1000)
     {
         Enemy dummy = null!;
-        Tester.Do(() => dummy = new FiringRange(Game.Get<Scope>()).Stand(right, ahead, FiringRange.DummyOf(health)));
+        Tester.Do(() => dummy = new FiringRange(Game.Get<Scope>()).SpawnDummy(right, ahead, FiringRange.DummyOf(health)));
         Tester.WaitUntil(() => dummy.IsActive && dummy.IsAlive);
         return dummy;
     }

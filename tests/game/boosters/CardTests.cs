@@ -38,7 +38,7 @@ public sealed class CardTests : BoosterBench
     public void An_acting_card_does_what_it_says(string card, int times, string? gold, float seconds, string losses)
     {
         Hit(Dummy, 1000);
-        var row = Enumerable.Range(0, 7).Select(i => Stand(0, 2 + 1.1f * i)).ToArray();
+        var row = Enumerable.Range(0, 7).Select(i => SpawnDummy(0, 2 + 1.1f * i)).ToArray();
         Tester.TakeCards([.. Enumerable.Repeat(card, times), .. gold == null ? (string[])[] : [gold]]);
         Wait(seconds);
         Assert.Equal(losses, string.Join(' ', row.Select(dummy => 1000 - dummy.Health!.CurrentValue)));
@@ -67,7 +67,7 @@ public sealed class CardTests : BoosterBench
     public void A_gold_card_reaches_the_neighbour(string tag, string gold, long health)
     {
         Hit(Dummy, 1000);
-        var (_, neighbour) = (Stand(0, 2, health), Stand(1.2f, 3.8f));
+        var (_, neighbour) = (SpawnDummy(0, 2, health), SpawnDummy(1.2f, 3.8f));
         Tester.TakeCards("20_Punch", gold);
         Tester.WaitUntil(() => neighbour.EffectsHolder.HasBoosterWithTag(tag), 20);
     }

@@ -74,7 +74,7 @@ public sealed class CardWorthTests : BoosterBench
     {
         Tester.TakeCards(card);
         Hit(Hero, 20, from: Dummy);
-        for (int i = 0; i < 4; i++) Hit(Stand(1.5f, 3), 1000, from: Hero);
+        for (int i = 0; i < 4; i++) Hit(SpawnDummy(1.5f, 3), 1000, from: Hero);
         Wait(0.1f);
         Assert.Equal(1000 - loss, Dummy.Health!.CurrentValue);
     }
@@ -85,7 +85,7 @@ public sealed class CardWorthTests : BoosterBench
         NewRun(account => account.Wear("Riveter_Wpn", Grade.Epic));
         Tester.TakeCards("51_Nagging");
         var hits = new List<(string Source, double Damage)>();
-        Stand(0, 2, health: 100_000).Health!.OnTakeDamage += (damage, _, in blow) => hits.Add((blow.Source, damage));
+        SpawnDummy(0, 2, health: 100_000).Health!.OnTakeDamage += (damage, _, in blow) => hits.Add((blow.Source, damage));
         Tester.HoldFire(false);
         Tester.WaitUntil(() => hits.Count >= 6);
         Assert.Equal(70 * 1.7, Assert.Single(hits, hit => hit.Source == "LastStraw_Boost").Damage, 1.5);
@@ -95,7 +95,7 @@ public sealed class CardWorthTests : BoosterBench
     public void A_card_names_the_damage_that_it_does_with_the_worn_weapon()
     {
         NewRun(account => account.Wear("Riveter_Wpn", Grade.Legendary));
-        var dummy = Stand(0, 2, health: 100_000);
+        var dummy = SpawnDummy(0, 2, health: 100_000);
         Tester.TakeCards("20_Punch");
         Tester.WaitUntil(() => dummy.Health!.CurrentValue < dummy.Health.MaxValue);
         double punch = Math.Round(dummy.Health!.MaxValue - dummy.Health.CurrentValue);

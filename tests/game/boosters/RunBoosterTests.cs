@@ -239,7 +239,7 @@ public sealed class RunBoosterTests : BoosterBench
         Give(Hero, Defined<BoosterEffectData>("LentBoomerangPlate_Boost"));
         NextStage();
         Tester.HoldFire();
-        var near = Stand(0, 2);
+        var near = SpawnDummy(0, 2);
         Hit(Hero, 50);
         Wait(1);
 

@@ -34,7 +34,7 @@ public sealed class TriggerBoosterTests : BoosterBench
             t => t.NextStage(), "46"),
         ["a special weapon's use"] = new(
             new AfterSpecialWeaponUseBoosterData { weaponTags = ["SPECIAL"], boosters = MarkHero }, t => t.UsePopper(), "1"),
-        ["not the ultimate one"] = new(
+        ["not a special weapon's use when it waits for the ultimate one"] = new(
             new AfterSpecialWeaponUseBoosterData
             {
                 weaponType = AfterSpecialWeaponUseBoosterData.Type.Ultimate, boosters = MarkHero,
@@ -94,11 +94,11 @@ public sealed class TriggerBoosterTests : BoosterBench
     public void A_burn_that_is_used_again_starts_afresh_and_one_that_hops_on_at_a_death_is_another()
     {
         var burn = new DotHealthChangeBoosterData { count = 300, tickCount = 2, MaxStackCount = 0, StackShouldSumCount = true };
-        var neighbour = Stand(1, 3);
+        var neighbour = SpawnDummy(1, 3);
         Give(Dummy, new MobDeathBoosterData { boostersOnDeath = To(BoosterTarget.EnemiesInRadius, burn, 2) });
         Give(Dummy, burn, stacks: 4);
         Wait(1.5f);
-        var third = Stand(-3, 3);
+        var third = SpawnDummy(-3, 3);
         Give(third, burn);
         Wait(0.2f);
         Assert.Equal(1000, third.Health!.CurrentValue);
@@ -124,9 +124,9 @@ public sealed class TriggerBoosterTests : BoosterBench
         {
             boostersOnDeath = To(BoosterTarget.EnemiesInRadius, new InstantDamageHealthChangeBoosterData { amount = 100 }, 2),
         };
-        var frail = Stand(1.5f, 3, health: 50);
-        var beyond = Stand(3, 3);
-        var between = Stand(0.7f, 4);
+        var frail = SpawnDummy(1.5f, 3, health: 50);
+        var beyond = SpawnDummy(3, 3);
+        var between = SpawnDummy(0.7f, 4);
         Give(Dummy, blast);
         Give(frail, blast);
         Hit(Dummy, 1000);
@@ -143,7 +143,7 @@ public sealed class TriggerBoosterTests : BoosterBench
     [InlineData(BoosterTarget.RandomEnemies, 0, "0000")]
     public void A_group_reaches_its_targets(BoosterTarget target, float variable, string marked)
     {
-        Unit[] units = [Hero, Dummy, Stand(-3, 3), Stand(1.5f, 3)];
+        Unit[] units = [Hero, Dummy, SpawnDummy(-3, 3), SpawnDummy(1.5f, 3)];
         Tester.Do(() => Hero.BoosterEffectsApplier.Process(To(target, Mark, variable), Dummy));
         Assert.Equal(marked, string.Concat(units.Select(Marks)));
     }
@@ -167,7 +167,7 @@ public sealed class TriggerBoosterTests : BoosterBench
         new() { CounterType = what, CounterValue = value, MaxActivationsCount = most, Boosters = MarkHero };
 
     void Shoot() => Hero.UnitEventBus.PushMessage(new OnShoot(Spoon, WeaponType.Main));
-    void Kill(BaseWeaponCharacteristics? with = null, string? tag = null) => Hit(Stand(2, 3, health: 1), 1, Hero, with, tag);
+    void Kill(BaseWeaponCharacteristics? with = null, string? tag = null) => Hit(SpawnDummy(2, 3, health: 1), 1, Hero, with, tag);
     void Strike(CriticalType critical) =>
         Hero.Parameters.ProcessWeaponBoosters(Spoon, Hero.BoosterEffectsApplier, Dummy.Position, Dummy, false, critical, Hero);
     void UsePopper() => Tester.Do(() => new FiringRange(Game.Get<Scope>()).Take(Defined<WeaponDataConfigBase>("PartyPopper_Spc")));

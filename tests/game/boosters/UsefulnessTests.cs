@@ -15,7 +15,7 @@ public sealed class UsefulnessTests
         var trial = new Usefulness.Trial(weapon);
         using var game = new TestGame(trial);
         trial.Play(game.Tester);
-        Assert.Empty(trial.Wavering);
+        Assert.Empty(trial.CardsDependingOnWeapon);
         Assert.True(trial.Report.Count > 100);
         Assert.DoesNotContain(trial.Report, change => !change.Helps);
     }

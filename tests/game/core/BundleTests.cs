@@ -172,7 +172,7 @@ public sealed class BundleTests : IDisposable
 
     static void AwaitHome(TestGame game)
     {
-        game.Tester.Await(() =>
+        game.Tester.WaitInRealTimeUntil(() =>
         {
             game.Tester.Wait(0.2f);         // the pauses between the attempts
             return !game.Get<SceneLoader>().IsLoading;
@@ -184,6 +184,6 @@ public sealed class BundleTests : IDisposable
     {
         var loader = game.Get<SceneLoader>();
         game.Tester.Do(() => loader.LoadScene(new BattleScene(Annex)));
-        game.Tester.Await(() => !loader.IsLoading);
+        game.Tester.WaitInRealTimeUntil(() => !loader.IsLoading);
     }
 }

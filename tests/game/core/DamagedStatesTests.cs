@@ -113,7 +113,7 @@ public sealed class DamagedStatesTests
 
     sealed class ColdStart : Moment
     {
-        public override Scene? First => null;
+        public override Scene? FirstScene => null;
         public override void Play(Tester tester) { }
     }
 

@@ -16,17 +16,17 @@ public sealed class MigrationTests : IDisposable
             + """{"$type":"Gone, Gone","DefId":"OvenGlove_Gad","Lvl":4,"Grade":1} } } }""",
             (game, state) => state.equippedItems.Single() is (EquipType.ArmorGadget, { ItemData.Grade: Grade.Uncommon })
                 && SlotOf(game) == 4),
-        ["so does that of one in the bag"] = Case<GameResourcesState>(
+        ["an unworn gadget's level goes to its slot"] = Case<GameResourcesState>(
             $$$"""{"ResourcesData":{"Coins_Res":7},"UnStackableResourcesData":[null,{{{{AnId}}},"ItemData":"""
             + """{"DefId":"OvenGlove_Gad","Lvl":3,"Grade":0} }]}""",
             (game, state) => state is { UnStackableResourcesData.Count: 1 } && state.ResourcesData["Coins_Res"] == 7 && SlotOf(game) == 3),
         ["an item without data goes alone"] = Case<GameResourcesState>(
             $$"""{"Version":1,"ResourcesData":{"Coins_Res":7},"UnStackableResourcesData":[{ {{AnId}},"ItemData":null}]}""",
             (_, state) => state.UnStackableResourcesData is [] && state.ResourcesData["Coins_Res"] == 7),
-        ["a worn one leaves its slot empty"] = Case<EquipmentModuleState>(
+        ["a worn item without data leaves its slot empty"] = Case<EquipmentModuleState>(
             $$"""{"Version":1,"equippedItems":{"MainWeapon":{ {{AnId}},"ItemData":null} } }""",
             (_, state) => state.equippedItems.Single() is (EquipType.MainWeapon, null)),
-        ["so does one from before the slots had levels"] = Case<EquipmentModuleState>(
+        ["a worn item without data goes from a save without slot levels"] = Case<EquipmentModuleState>(
             $$"""{"equippedItems":{"MainWeapon":{ {{AnId}} } } }""", (_, state) => state.equippedItems.Count == 0),
         ["skipped levels count as won"] = Case<LevelPassStatisticState>("""{"Data":{"E01_L1":5,"E02_L1":1}}""",
             (_, state) => state.Data["E01_L1"] == 5 && state.Data["E01_L3"] == 1 && !state.Data.ContainsKey("E02_L2")),

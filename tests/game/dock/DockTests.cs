@@ -132,7 +132,7 @@ public class DockTests
     }
 
     [Fact]
-    public void A_locked_says_what_is_inside_and_what_opens_it()
+    public void A_locked_station_says_what_is_inside_and_what_opens_it()
     {
         var moment = new NewcomersDockMoment();
         using var game = new TestGame(moment);
@@ -170,7 +170,7 @@ public class DockTests
     }
 
     [Fact]
-    public void So_is_one_whose_lock_opens_while_she_stands_there()
+    public void A_crate_whose_lock_opens_while_she_stands_there_is_unpacked()
     {
         using var game = new TestGame();
         var tester = game.Tester;

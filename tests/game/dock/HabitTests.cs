@@ -16,7 +16,7 @@ public class HabitTests
         FullDockMoment.Arrive(game.Tester);
         rounds.Tidy();
 
-        rounds.Keep(Habits.BetweenBattles.Concat(Habits.OnLeaving).Where(habit => habit.Way.Further != null));
+        rounds.FollowHabits(Habits.BetweenBattles.Concat(Habits.OnLeaving).Where(habit => habit.Way.Further != null));
         Assert.All(["GlueBench", "Heroes", "Pockets"], door => Assert.False(doors.IsUntried(door), door));
     }
 }

@@ -18,9 +18,10 @@ public abstract class EconomyTest : IDisposable
     protected ResourceRewardData Reward(string id, int count = 1, int weight = 1, Grade grade = Grade.Common) =>
         new(Res(id), count, weight, grade);
     protected static RewardsSet Set(params ResourceRewardData[] entries) => new() { list = entries };
-    protected static string Told(IEnumerable<IRewardCellData> rewards) => string.Join(", ", rewards.Select(r => $"{r.Count} {r.Id[..^4]}"));
+    protected static string Describe(IEnumerable<IRewardCellData> rewards) =>
+        string.Join(", ", rewards.Select(r => $"{r.Count} {r.Id[..^4]}"));
 
-    protected List<T> Hear<T>()
+    protected List<T> Record<T>()
     {
         List<T> heard = [];
         Game.Get<EventBroker>().Listen<T>(heard.Add);

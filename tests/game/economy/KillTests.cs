@@ -15,7 +15,7 @@ public sealed class KillTests : Customer
         ["an arena ticket"] = t => t.Game.Get<ArenaRushModule>().AddByPrice(),
         ["a faster press"] = t => t.Game.Get<IdleGeneratorsModule>().TryUpgrade("PennyPress"),
         ["a quick tram"] = t => t.Game.Get<PatrolModule>().TryBuyQuickPatrol(),
-        ["sandwiches"] = t => t.Till.Process(t.Def<IShopData>("Sandwiches_Shop")),
+        ["sandwiches"] = t => t.ShopModule.Process(t.Def<IShopData>("Sandwiches_Shop")),
         ["the club"] = t => t.Deliver("BiscuitClub_Shop"),
         ["the club's sale"] = t => t.Deliver("ClubSale_Offer"),
         ["a hamper"] = t => t.Deliver("Hamper_Bundle"),

@@ -6,7 +6,7 @@ public class LedgerTests : EconomyTest
     public void Items_get_their_own_ids_are_new_and_outlast_a_restart()
     {
         int before = Ledger.Count(Weapon);
-        var changes = Hear<GameResourceCountChanged>();
+        var changes = Record<GameResourceCountChanged>();
         var last = Ledger.Add(Weapon, 3, Grade.Rare);
         Assert.Equal((3, before + 3, last), (Assert.Single(changes).Diff, changes[0].NewCount, changes[0].Guid));
         var rows = Ledger.AddUnStackable(Weapon, 2, Grade.Epic_Grade_1);

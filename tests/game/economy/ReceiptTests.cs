@@ -7,9 +7,9 @@ public class ReceiptTests : EconomyTest
     public void Items_arrive_one_by_one_and_unseen_and_a_silent_removal_tells_nobody()
     {
         var unseen = Game.Get<UnSeenResourcesModule>();
-        var heard = Hear<UnSeenChangedEvent>();
+        var heard = Record<UnSeenChangedEvent>();
         var rows = Ledger.AddRangeUnStackable([Reward(Weapon, 2), Reward(Coins, 5)]);
-        Assert.Equal("1 Riveter, 1 Riveter", Told([.. rows]));
+        Assert.Equal("1 Riveter, 1 Riveter", Describe([.. rows]));
 
         unseen.Remove(rows[0].Guid);
         Assert.Equal([false, true], rows.Select(row => unseen.HasNew(item => item == row.Guid)));

@@ -48,7 +48,7 @@ public class RewardTests : EconomyTest
             ([new(1, [coins]), new(2, [weapon, weapon]), new(1, [coins])], false, "1 Riveter, 1 Riveter, 38 Coins"),
             ([new(5, [locked])], false, ""),
         ];
-        Assert.All(cases, c => Assert.Equal(c.Result, Told(Applier.PickRandomScaledRewards(c.Settings, Source, c.Split))));
+        Assert.All(cases, c => Assert.Equal(c.Result, Describe(Applier.PickRandomScaledRewards(c.Settings, Source, c.Split))));
         Assert.Equal(0, Ledger.Count(Coins));
     }
 
@@ -81,7 +81,7 @@ public class RewardTests : EconomyTest
         var setting = new RewardSetting(4000, [Set(Reward(Coins, weight: 3), Reward(Sandwich, weight: 1))]);
         Assert.InRange(Applier.PickRandomScaledRewards(setting, RewardSource.Mail).Single(r => r.Id == Coins).Count, 2900, 3100);
         Assert.True(Applier.TryPickRandomScaledRewards(setting, RewardSource.Mail, [Reward(Coins)], out var picked));
-        Assert.Equal("4000 Sandwich", Told(picked));
+        Assert.Equal("4000 Sandwich", Describe(picked));
         Assert.False(Applier.TryPickRandomScaledRewards(setting, RewardSource.Mail, [Reward(Coins), Reward(Sandwich)], out _));
     }
 
@@ -94,7 +94,7 @@ public class RewardTests : EconomyTest
             rewards = [new() { weight = 100, rewardsSet = Set(Reward(Coins, 5), Reward(Coins, 5)) },
                 new() { guaranteed = true, rewardsSet = Set(Reward(Crystals)) }],
         };
-        Assert.Equal("1 Crystals, 5 Coins, 5 Coins", Told(Applier.RollRewards(drops)));
+        Assert.Equal("1 Crystals, 5 Coins, 5 Coins", Describe(Applier.RollRewards(drops)));
         Applier.ApplyRewards(drops);
         Assert.Equal((10, 1), (Ledger.Count(Coins), Ledger.Count(Crystals)));
     }
@@ -103,7 +103,7 @@ public class RewardTests : EconomyTest
     public void A_saved_roll_stays_what_was_shown_until_it_is_removed()
     {
         RewardSetting Lottery() => new(1, [Set([.. Enumerable.Range(1, 5000).Select(count => Reward(Coins, count))])], shouldBeSaved: true);
-        string Shown(Owner of, IRewardSetting setting) => Told(Game.Get<RewardSaveModule>().GetReward(of, setting, Source));
+        string Shown(Owner of, IRewardSetting setting) => Describe(Game.Get<RewardSaveModule>().GetReward(of, setting, Source));
         var owner = new Owner([Lottery(), Lottery()]);
         string second = Shown(owner, owner.AllRewards[0][1]);
         Assert.NotEqual(second, Shown(owner, owner.AllRewards[0][0]));
@@ -135,7 +135,7 @@ public class RewardTests : EconomyTest
         var locks = Game.Get<LocksResolver>();
         var scales = new RewardScalesConfig { rewardScales = [Scale(2, Open)], resourcesWithConstCount = [Res(Crystals)] };
         ResourceRewardData[] rewards = [Reward(Coins, 3), Reward(Crystals, 3)];
-        Assert.Equal("6 Coins, 3 Crystals", Told(scales.GetScaledRewards(locks, rewards)));
+        Assert.Equal("6 Coins, 3 Crystals", Describe(scales.GetScaledRewards(locks, rewards)));
         Assert.Equal([2, 1], scales.GetScaledRewards(locks, rewards.Select(reward => new RewardSetting(1, [Set(reward)])))
             .Select(setting => setting.Count));
     }
@@ -154,7 +154,7 @@ public class RewardTests : EconomyTest
     {
         List<ResourceRewardData> list = [];
         list.AddRewards([Reward(Coins, 1), Reward(Weapon), Reward(Coins, 2, grade: Grade.Rare), Reward(Weapon), Reward(Coins, 4)]);
-        Assert.Equal("1 Riveter, 2 Coins, 1 Riveter, 5 Coins", Told(list));
+        Assert.Equal("1 Riveter, 2 Coins, 1 Riveter, 5 Coins", Describe(list));
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public class RewardsWindowTests : EconomyTest
         Assert.Null(chests.Claim(Game.Get<DefinitionsProvider>().Get<MetaChest>("Welcome_Chest")));
         Assert.Null(chests.Claim(chests.Next!));
         Game.Later(TimeSpan.FromMinutes(21));
-        var claims = Hear<RewardsClaimedEvent>();
+        var claims = Record<RewardsClaimedEvent>();
         Game.Tester.Tap("Open");
         Game.Tester.Wait(2);
         Assert.Equal("OpenMetaChest", Assert.Single(claims).source);

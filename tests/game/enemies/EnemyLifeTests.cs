@@ -14,9 +14,9 @@ public class EnemyLifeTests : EnemyTest
         Tester.Wait(2);
         Assert.Equal((0, false, 1000), (Container.EnemiesCount, first.Active, Hero.Health!.CurrentValue));
 
-        var second = Living("Tantrum");
+        var second = SpawnReady("Tantrum");
         Assert.Same(first, second);
-        Assert.Equal(0, Lost(second));
+        Assert.Equal(0, HealthLost(second));
         Hit(second, 100);
         Assert.Equal([true, false], Kills.Select(kill => kill.Silently));
     }
@@ -45,12 +45,12 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void A_wind_up_does_not_strike_in_the_next_life()
     {
-        var first = Living("Snapper", mind: Mind((new PreparingAttackAIStateData { preparingTime = 0 }, [])));
+        var first = SpawnReady("Snapper", mind: Mind((new PreparingAttackAIStateData { preparingTime = 0 }, [])));
         Tester.WaitUntil(() => first.MainWeapon!.ShouldAttackForward);
         Hit(first, 1000);
         Tester.WaitUntil(() => !first.Active);
 
-        var second = Living("Snapper", mind: Mind((new IdleAIStateData(), [1]), (new AttackAIStateData(), [])));
+        var second = SpawnReady("Snapper", mind: Mind((new IdleAIStateData(), [1]), (new AttackAIStateData(), [])));
         Tester.Wait();
         Assert.Equal((first, 0), (second, second.MainWeapon!.AttackCount));
     }
@@ -74,10 +74,10 @@ public class EnemyLifeTests : EnemyTest
             enemyData = new() { Tag = EnemyTag.Regular, MaxHealth = 50 }, shape = "snapper", burnDelay = 0, burnTime = 0,
             canSlowDown = true, slowDownTime = 60,
         };
-        var first = Living(kind);
+        var first = SpawnReady(kind);
         Tester.Do(() => first.GetDamage(new(100, "test", "Player") { Weapon = weapon, KnockBackForce = 1 }));
         Tester.WaitUntil(() => !first.Active);
-        var second = Living(kind);
+        var second = SpawnReady(kind);
         Assert.Equal((first, 1), (second, second.moveModifier));
         Tester.Do(() => second.Explode(null));
         Assert.Equal([weapon, null], Kills.Select(kill => kill.KilledByWeapon));
@@ -86,7 +86,7 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void One_that_has_not_shown_itself_draws_no_boosters_and_goes_with_who_called_it()
     {
-        var caller = Living("Huff");
+        var caller = SpawnReady("Huff");
         var call = new SpawnBoosterData
         {
             ToSpawn = [Tester.Template("Snapper")], Count = 1, RadiusToSpawn = 2, shouldRemovedWhenEnemyRemoved = true,
@@ -100,7 +100,7 @@ public class EnemyLifeTests : EnemyTest
             hidden.AddEffect(new MobDeathBoosterData { boostersOnDeath = [new() { target = BoosterTarget.Player, boosters = [zap] }] });
             caller.BoosterEffectsApplier.Process(BoosterTarget.ClosestEnemies, hidden.Position, null, 1, [zap]);
         });
-        Assert.Equal((10, 0), (Lost(caller), Lost(Hero)));
+        Assert.Equal((10, 0), (HealthLost(caller), HealthLost(Hero)));
 
         Hit(caller, 1000);
         Assert.Empty(Container.GetAvailableEnemies);
@@ -111,10 +111,10 @@ public class EnemyLifeTests : EnemyTest
     {
         List<(int, bool)> removed = [];
         Container.OnEnemyRemoved += (strength, ignored) => removed.Add((strength, ignored));
-        var snapper = Living("Snapper");
-        var luggage = Living("LostLuggage", 2);
-        var huff = Living("Huff", -2);
-        var drone = Living(new EnemyCharacteristics { Tag = EnemyTag.Drone, Fraction = Fraction.Allies, MaxHealth = 10 }, 0, -3);
+        var snapper = SpawnReady("Snapper");
+        var luggage = SpawnReady("LostLuggage", 2);
+        var huff = SpawnReady("Huff", -2);
+        var drone = SpawnReady(new EnemyCharacteristics { Tag = EnemyTag.Drone, Fraction = Fraction.Allies, MaxHealth = 10 }, 0, -3);
         huff.KillNotRequiredForLevelCompletion = true;
         Container.TryAddEnemy(snapper);
 
@@ -139,7 +139,7 @@ public class EnemyLifeTests : EnemyTest
     [Theory, InlineData("Snapper", 0), InlineData("Huff", 1)]
     public void A_knock_stops_all_but_the_heavy(string kind, float pace)
     {
-        var enemy = Living(kind);
+        var enemy = SpawnReady(kind);
         Hit(enemy, 1, knockBack: 1);
         Tester.Wait(1 / 60f);
         Assert.Equal(pace, enemy.moveModifier);
@@ -148,7 +148,7 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void Its_time_runs_out_whatever_its_armor()
     {
-        var enemy = Living(new EnemyCharacteristics
+        var enemy = SpawnReady(new EnemyCharacteristics
         {
             Tag = EnemyTag.Regular, MaxHealth = 50, Armor = 100, EnableSelfDestruction = true, TimeInSecUntilDeath = 1,
             ShouldRemoveSilentlyAfterSelfDestruction = true,
@@ -162,9 +162,9 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void Only_a_fighter_that_stands_out_of_sight_is_taken_away()
     {
-        var seen = Living("Snapper");
-        var stuck = Living("Snapper");
-        var luggage = Living("LostLuggage");
+        var seen = SpawnReady("Snapper");
+        var stuck = SpawnReady("Snapper");
+        var luggage = SpawnReady("LostLuggage");
         stuck.Mover.Enabled = luggage.Mover.Enabled = false;
         stuck.Position = luggage.Position = new(40, 0, 0);
         Tester.Wait(21);
@@ -178,7 +178,7 @@ public class EnemyLifeTests : EnemyTest
     {
         for (int life = 0; life < 2; life++)
         {
-            var excuse = Living("Excuse", 0, 2.5f);
+            var excuse = SpawnReady("Excuse", 0, 2.5f);
             double full = excuse.Health!.MaxValue;
             Hit(excuse, full * 0.5);
             Assert.True(excuse.IsActive);
@@ -198,7 +198,7 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void One_that_is_killed_while_it_is_away_stays_away()
     {
-        var enemy = Living(new EnemyTemplate
+        var enemy = SpawnReady(new EnemyTemplate
         {
             enemyData = new() { Tag = EnemyTag.Regular, MaxHealth = 50 }, shape = "snapper", burnDelay = 0, burnTime = 0,
             burnDelayOnDeath = 5,
@@ -212,7 +212,7 @@ public class EnemyLifeTests : EnemyTest
     [Theory, InlineData(0, 0, 0, -1), InlineData(-2.6f, -2.6f, 0, -1), InlineData(4.5f, 0, 1, 0)]
     public void A_blast_throws_it_onto_free_ground_also_towards_a_crate_or_the_fence(float x, float z, float wayX, float wayZ)
     {
-        var snapper = Living("Snapper", x, z);
+        var snapper = SpawnReady("Snapper", x, z);
         var from = snapper.Position;
         var way = new Vector3(wayX, 0, wayZ);
         snapper.HandleImpulse(from - way, 3, new() { throwHeight = 1.5f, throwDistance = 1 });
@@ -226,7 +226,7 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void A_knock_back_stops_it_for_a_quarter_of_a_second()
     {
-        var snapper = Living("Snapper");
+        var snapper = SpawnReady("Snapper");
         Hit(snapper, 1, knockBack: 1);
         Tester.Wait(1 / 60f);
         Assert.Equal(0, snapper.moveModifier);
@@ -237,11 +237,11 @@ public class EnemyLifeTests : EnemyTest
     [Fact]
     public void A_barrel_that_the_hero_shoots_hurts_both_sides()
     {
-        var barrel = Living("FizzBarrel", 0, 3.6f);
-        var huff = Living("Huff", 1, 1.8f);
+        var barrel = SpawnReady("FizzBarrel", 0, 3.6f);
+        var huff = SpawnReady("Huff", 1, 1.8f);
         Tester.HoldFire(false);
         Tester.WaitUntil(() => !barrel.IsAlive);
 
-        Assert.Equal((150, 150), (Lost(Hero), Lost(huff)));
+        Assert.Equal((150, 150), (HealthLost(Hero), HealthLost(huff)));
     }
 }

@@ -27,7 +27,7 @@ public class EnemyMindTests : EnemyTest
         {
             period = 1, maxPassCount = 0, globalTimer = true, firstEnterThenPeriod = atOnce, shouldInterruptPreviousState = interrupts,
         };
-        var enemy = Living(
+        var enemy = SpawnReady(
             "Snapper", mind: Mind((Idle(100), [1]), (trigger, [2]), (new PlaySpecialAnimationStateData { Clip = "run" }, [0])));
 
         Assert.Equal(passes, Entries<PlaySpecialAnimationState>(enemy, 2.5f));
@@ -37,7 +37,7 @@ public class EnemyMindTests : EnemyTest
     public void A_loop_runs_as_often_as_its_cyclic_trigger_allows_on_every_visit()
     {
         var cycle = new CyclicTriggerData { maxCycleCount = 3, maxPassCount = 0, shouldResetAfterExitFromCycle = true };
-        var enemy = Living("Snapper",
+        var enemy = SpawnReady("Snapper",
             mind: Mind((Idle(), [1, 3]), (cycle, [2]), (new PlaySpecialAnimationStateData { Clip = "run" }, [0]), (Idle(1), [0])));
 
         Assert.Equal(6, Entries<PlaySpecialAnimationState>(enemy, 1.8f));
@@ -46,7 +46,7 @@ public class EnemyMindTests : EnemyTest
     [Fact]
     public void A_random_choice_passes_over_a_state_that_refuses()
     {
-        var enemy = Living("Snapper", mind: Mind((Idle(), [1]), (new RandomNextStateData(), [2, 3]), (new AttackAIStateData(), []),
+        var enemy = SpawnReady("Snapper", mind: Mind((Idle(), [1]), (new RandomNextStateData(), [2, 3]), (new AttackAIStateData(), []),
             (new PlaySpecialAnimationStateData { Clip = "run" }, [0])));
 
         Assert.InRange(Entries<PlaySpecialAnimationState>(enemy, 1), 29, 30);
@@ -81,7 +81,7 @@ public class EnemyMindTests : EnemyTest
     [Fact]
     public void Who_backs_off_from_the_hero_looks_steadily_where_it_walks()
     {
-        var enemy = Living("Backchat", 0, 3, Mind((new KeepDistanceToPlayerAIStateData { distance = 9 }, [])));
+        var enemy = SpawnReady("Backchat", 0, 3, Mind((new KeepDistanceToPlayerAIStateData { distance = 9 }, [])));
         Tester.Wait();
         for (int frame = 0; frame < 60; frame++)
         {
@@ -97,7 +97,7 @@ public class EnemyMindTests : EnemyTest
         {
             radius = 2, shouldCalcRadiusFromPlayer = true, startDelay = 0.2f, delayBeforeSpawn = 0.5f,
         };
-        var enemy = Living("Snapper", 0, -6, Mind((teleport, [1]), (Idle(), [])));
+        var enemy = SpawnReady("Snapper", 0, -6, Mind((teleport, [1]), (Idle(), [])));
         Tester.Do(() => enemy.AddEffect(new NoTeleportBoosterData { time = 1 }));
         Tester.Wait(0.9f);
         Assert.True(enemy.IsActive && enemy.Position.Z < -5);
@@ -115,7 +115,7 @@ public class EnemyMindTests : EnemyTest
         var minion = Container.GetAvailableEnemies[^1];
         Hit(minion, 100);
         Tester.Wait();
-        Assert.Same(minion, Living("Fidget"));
+        Assert.Same(minion, SpawnReady("Fidget"));
 
         Hit(fusspot, 1000);
         Assert.Equal([minion], Container.GetAvailableEnemies);
@@ -127,7 +127,7 @@ public class EnemyMindTests : EnemyTest
     {
         var change = new ChangeMainWeaponStateData { weaponCharacteristics = new MeleeWeaponCharacteristic { AttackDistance = 3 } };
         var windUp = new PreparingAttackAIStateData { state = TransitionToPreparationState.AlwaysWhenWeaponCooldownPassed };
-        var enemy = Living("Snapper", 0, 4.5f, Mind((new AttackAIStateData(), [1]), (change, [2]), (Idle(), [3]), (windUp, [])));
+        var enemy = SpawnReady("Snapper", 0, 4.5f, Mind((new AttackAIStateData(), [1]), (change, [2]), (Idle(), [3]), (windUp, [])));
 
         Tester.WaitUntil(() => enemy.CurrentState is PreparingAttackAIState, seconds: 3);
     }
@@ -135,14 +135,16 @@ public class EnemyMindTests : EnemyTest
     [Fact]
     public void A_healer_heals_by_its_priorities_and_never_itself()
     {
-        var snapper = Living("Snapper", 1.3f);
-        var huff = Living("Huff", -3);
+        var snapper = SpawnReady("Snapper", 1.3f);
+        var huff = SpawnReady("Huff", -3);
         var whinge = Tester.Spawn("Whinge", 0, 0);
         Tester.WaitUntil(() => whinge.Initialized);
         foreach (var enemy in new[] { snapper, huff, whinge }) Hit(enemy, 50);
         Tester.Wait(2.5f);
 
-        Assert.Equal((50, Math.Round(50 - 0.08 * huff.Health!.MaxValue, 3), 50), (Lost(snapper), Math.Round(Lost(huff), 3), Lost(whinge)));
+        Assert.Equal(
+            (50, Math.Round(50 - 0.08 * huff.Health!.MaxValue, 3), 50),
+            (HealthLost(snapper), Math.Round(HealthLost(huff), 3), HealthLost(whinge)));
     }
 
     [Theory, InlineData(DashFinishCondition.ByTarget, 0, 3.4f, 4.6f), InlineData(DashFinishCondition.ByBurstDuration, -9, 0, 2)]
@@ -153,7 +155,7 @@ public class EnemyMindTests : EnemyTest
             Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3,
             MoveSpeedInBurst = 1.4f, MoveSpeedBurstDuration = 1, MoveSpeedBurstCooldown = 5,
         };
-        var enemy = Living(data, 0, start,
+        var enemy = SpawnReady(data, 0, start,
             Mind((Idle(0.1f), [1]), (new DashAIStateData { dashFinishCondition = finish, offsetForCheckDistance = 2 }, [0])));
 
         Assert.Equal(1, Entries<DashAIState>(enemy, 3));
@@ -168,7 +170,7 @@ public class EnemyMindTests : EnemyTest
             Tag = EnemyTag.Speedy, MaxHealth = 1, MoveSpeed = 0.3,
             MoveSpeedInBurst = 3, MoveSpeedBurstDuration = 100, MoveSpeedBurstCooldown = 100,
         };
-        var enemy = Living(data, 0, -6, Mind((Idle(0.1f), [1]), (new DashAIStateData(), [0])));
+        var enemy = SpawnReady(data, 0, -6, Mind((Idle(0.1f), [1]), (new DashAIStateData(), [0])));
         var lines = new List<string>();
         enemy.Loop.Log.Written += line => lines.Add(line.Text);
         enemy.Forward = Vector3.UnitX;          // towards the yard's wall
@@ -180,7 +182,7 @@ public class EnemyMindTests : EnemyTest
     [Fact]
     public void It_walks_its_legs_over_different_way_points()
     {
-        var enemy = Living("Snapper", 0, -8.5f, Mind((new MoveToWaypointStateData { moveCount = 3 }, [1]), (Idle(), [])));
+        var enemy = SpawnReady("Snapper", 0, -8.5f, Mind((new MoveToWaypointStateData { moveCount = 3 }, [1]), (Idle(), [])));
         HashSet<WayPoint> passed = [];
         Tester.WaitUntil(() =>
         {
@@ -195,7 +197,7 @@ public class EnemyMindTests : EnemyTest
     public void A_wanderer_stays_in_its_circle_and_leaves_only_by_a_trigger()
     {
         var wander = new RandomMoveAIStateData { radiusToMove = 2 };
-        var enemy = Living("Snapper", mind: Mind((wander, [1, 2]), (Idle(), []), (new HpPercentTriggerData { percent = 0.5f }, [3]),
+        var enemy = SpawnReady("Snapper", mind: Mind((wander, [1, 2]), (Idle(), []), (new HpPercentTriggerData { percent = 0.5f }, [3]),
             (new AutoKillStateData(), [])));
         float walked = 0;
         for (int i = 0; i < 50; i++)

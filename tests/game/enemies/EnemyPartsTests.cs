@@ -22,16 +22,16 @@ public sealed class EnemyPartsTests : IDisposable
     public void A_shield_stops_only_the_shots_that_meet_it(float side, bool hurt)
     {
         var shield = new HitPointData { at = new(0, 0.75f, side), radius = 0.6f, noDamagable = true };
-        var dummy = range.Stand(0, 4, Dummy(template => template.additionalHitPoints = [shield]));
+        var dummy = range.SpawnDummy(0, 4, Dummy(template => template.additionalHitPoints = [shield]));
         range.Tester.Do(() => dummy.RotateTo(range.Hero.Position, instantly: true));
         range.Fire(range.Hero.WeaponDataConfig.Characteristics(default));
-        Assert.Equal(hurt, TestRange.Lost(dummy) > 0);
+        Assert.Equal(hurt, TestRange.HealthLost(dummy) > 0);
     }
 
     [Fact]
     public void Its_own_behaviours_run_until_it_has_sunk()
     {
-        var dummy = range.Stand(0, 4, Dummy(template =>
+        var dummy = range.SpawnDummy(0, 4, Dummy(template =>
         {
             template.mbToDisableOnDeath = [new Probe()];
             template.disableDisappearAfterDeath = true;
@@ -46,20 +46,20 @@ public sealed class EnemyPartsTests : IDisposable
     public void The_sign_of_special_loot_is_not_worn_in_the_next_life()
     {
         var template = FiringRange.DummyOf(10);
-        var lucky = range.Stand(0, 4, template);
+        var lucky = range.SpawnDummy(0, 4, template);
         range.Tester.Do(() => lucky.OverrideDropData(new(), new() { name = "glow", markRadius = 1 }));
         Assert.True(lucky.Find<Attachment>()!.ActiveInTree);
         range.Tester.Do(() => lucky.AutoKill(silently: true));
         range.Tester.WaitUntil(() => !lucky.Active);
 
-        Assert.Same(lucky, range.Stand(0, 4, template));
+        Assert.Same(lucky, range.SpawnDummy(0, 4, template));
         Assert.DoesNotContain(lucky.FindAll<Attachment>(), sign => sign.ActiveInTree);
     }
 
     [Fact]
     public void A_summon_with_a_parent_goes_with_it()
     {
-        var caller = range.Stand(0, 4);
+        var caller = range.SpawnDummy(0, 4);
         range.Tester.Do(() => caller.AddEffect(
             new SpawnBoosterData { ToSpawn = [FiringRange.DummyOf(10)], Count = 1, RadiusToSpawn = 2, shouldHasParent = true }));
         range.Wait(1);
@@ -82,7 +82,8 @@ public sealed class EnemyPartsTests : IDisposable
             objects = [new() { name = "thing", what = new() }],
         };
         var set = new DropSet { Variants = [new() { Items = [new() { Item = new LocationDropData { item = weapon } }] }] };
-        range.Tester.Do(() => range.Get<DropSpawnController>().Drop(new() { DropSettings = [new() { DropSet = set }] }, range.Place(0, 5)));
+        range.Tester.Do(() =>
+            range.Get<DropSpawnController>().Drop(new() { DropSettings = [new() { DropSet = set }] }, range.PointAt(0, 5)));
         range.Wait(0.1f);
         range.Hero.Position = range.Tester.Game.Scenes.Root.Find<LocationWeapon>()!.Position;
         range.Wait(0.1f);
@@ -92,7 +93,7 @@ public sealed class EnemyPartsTests : IDisposable
     [Fact]
     public void Whom_the_hero_aims_at_is_pointed_at_from_the_edge_of_the_screen()
     {
-        var dummy = range.Stand(0, 4);
+        var dummy = range.SpawnDummy(0, 4);
         range.Tester.Do(() => dummy.SetActiveTargetIndicator(true));
         Assert.True(dummy.Get<TargetWithIndicator>()!.Enabled);
         range.Tester.Do(() => dummy.SetActiveTargetIndicator(false));

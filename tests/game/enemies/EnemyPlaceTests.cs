@@ -32,20 +32,22 @@ public class EnemyPlaceTests : EnemyTest
     {
         ["a jump takes the nearest way point that it has not had"] = new(
             Jump(JumpTo.Waypoint, names: ["Way1", "Way6", "Way10"]), [(0, -2), (2.4f, -2)]),
-        ["or only the named ones"] = new(Jump(JumpTo.Waypoint, names: "Way9"), [(2.4f, -6)]),
+        ["a jump takes only the way points that it names"] = new(Jump(JumpTo.Waypoint, names: "Way9"), [(2.4f, -6)]),
         ["a predicted jump leads the hero"] = new(Jump(JumpTo.PredictedPlayerDirection, ahead: 0.6f), [(2.9f, 5.5f)], HeroRuns: true),
-        ["by its own wind-up"] = new(Jump(JumpTo.InMoveDirection, delay: 0.4f), [(2, 5.5f)], HeroRuns: true),
-        ["and stays short of a wall in her way"] = new(
+        ["a jump where she runs leads the hero by its own wind-up"] = new(
+            Jump(JumpTo.InMoveDirection, delay: 0.4f), [(2, 5.5f)], HeroRuns: true),
+        ["a jump where she runs stays short of a wall in her way"] = new(
             Jump(JumpTo.InMoveDirection, ahead: 0.25f, delay: 2), [(1.4f, 5.5f)], HeroRuns: true),
         ["a teleport takes a way point in its radius"] = new(Teleport(1.5f, nearHero: false), [(0, -2)]),
-        ["or in one around the hero"] = new(Teleport(1, nearHero: true), [(0, 6)]),
+        ["a teleport near the hero takes a way point around her"] = new(Teleport(1, nearHero: true), [(0, 6)]),
     };
 
     static readonly Cases<Call> calls = new()
     {
         ["enemies at the spawn points in reach"] = new(
             new() { ToSpawn = [minion], Count = 2, EnemySpawnMode = Mode.Spawnpoints, RadiusToSpawn = 3 }, [(0, -3.4f), (3, -1.4f)]),
-        ["nobody without one"] = new(new() { ToSpawn = [minion], Count = 2, EnemySpawnMode = Mode.Spawnpoints, RadiusToSpawn = 1 }, []),
+        ["nobody without a spawn point in reach"] = new(
+            new() { ToSpawn = [minion], Count = 2, EnemySpawnMode = Mode.Spawnpoints, RadiusToSpawn = 1 }, []),
         ["enemies at the free points of a group, in turn"] = new(
             new() { ToSpawn = [minion], Count = 2, EnemySpawnMode = Mode.SpawnGroup, spawnGroupName = "Ahead" }, [(0, -7), (3, -7)]),
         ["objects at the points with their tag"] = new(
@@ -84,7 +86,7 @@ public class EnemyPlaceTests : EnemyTest
     public void It_goes_where_its_state_says(string name)
     {
         var (state, places, heroRuns) = moves[name];
-        var enemy = Living("Snapper", 0.5f, -1, Mind((new IdleAIStateData { exitDelay = 0.2f }, [1]), (state, [0])));
+        var enemy = SpawnReady("Snapper", 0.5f, -1, Mind((new IdleAIStateData { exitDelay = 0.2f }, [1]), (state, [0])));
         var stand = Hero.Position;
         Tester.Game.Input.Move = heroRuns ? Vector2.UnitX : default;
         foreach (var place in places)
@@ -101,7 +103,7 @@ public class EnemyPlaceTests : EnemyTest
     {
         var (state, places) = calls[name];
         state.shouldRemovedWhenEnemyRemoved = true;
-        var caller = Living("Snapper", 0.5f, -1, Mind((state, [1]), (new IdleAIStateData(), [])));
+        var caller = SpawnReady("Snapper", 0.5f, -1, Mind((state, [1]), (new IdleAIStateData(), [])));
         Tester.Wait(0.1f);
         AssertNear(places, Called());
 

@@ -33,14 +33,14 @@ public abstract class EnemyTest : IDisposable
         };
 
     /// <summary>One that has shown itself. Without a mind it just stands there.</summary>
-    protected Enemy Living(string kind, float x = 0, float z = 0, FSMDataObject? mind = null) =>
+    protected Enemy SpawnReady(string kind, float x = 0, float z = 0, FSMDataObject? mind = null) =>
         Revealed(Tester.Spawn(kind, x, z, mind ?? new()));
 
     /// <summary>The same, of a kind that the game does not have.</summary>
-    protected Enemy Living(EnemyCharacteristics data, float x = 0, float z = 0, FSMDataObject? mind = null) =>
-        Living(new EnemyTemplate { enemyData = data, shape = "snapper", aiData = mind, burnDelay = 0, burnTime = 0 }, x, z);
+    protected Enemy SpawnReady(EnemyCharacteristics data, float x = 0, float z = 0, FSMDataObject? mind = null) =>
+        SpawnReady(new EnemyTemplate { enemyData = data, shape = "snapper", aiData = mind, burnDelay = 0, burnTime = 0 }, x, z);
 
-    protected Enemy Living(EnemyTemplate template, float x = 0, float z = 0)
+    protected Enemy SpawnReady(EnemyTemplate template, float x = 0, float z = 0)
     {
         Enemy enemy = null!;
         Tester.Do(() => enemy = game.Get<EnemyFactory>().Spawn(template, new(x, 0, z)));
@@ -55,7 +55,7 @@ public abstract class EnemyTest : IDisposable
         return taken;
     }
 
-    protected static double Lost(Unit unit) => unit.Health!.MaxValue - unit.Health.CurrentValue;
+    protected static double HealthLost(Unit unit) => unit.Health!.MaxValue - unit.Health.CurrentValue;
     protected float FromHero(Enemy enemy) => Vector3.Distance(enemy.Position, Hero.Position);
 
     Enemy Revealed(Enemy enemy)

@@ -9,7 +9,7 @@ public class GrumbleTests
 
     sealed class StageMoment(string scene) : YardMoment
     {
-        public override Scene First => new BattleScene(scene);
+        public override Scene FirstScene => new BattleScene(scene);
     }
 
     /// <summary>

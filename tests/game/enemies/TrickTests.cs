@@ -24,8 +24,8 @@ public class TrickTests
     {
         using var game = Yard();
         var tester = game.Tester;
-        Enemy Stand(string kind, float z) => tester.Spawn(kind, 0, z, mind: new());
-        Enemy[] foes = [Stand("KnowItAll", -6), Stand("KnowItAll", -7.8f), Stand("Snapper", -4), Stand("Snapper", 1)];
+        Enemy SpawnDummy(string kind, float z) => tester.Spawn(kind, 0, z, mind: new());
+        Enemy[] foes = [SpawnDummy("KnowItAll", -6), SpawnDummy("KnowItAll", -7.8f), SpawnDummy("Snapper", -4), SpawnDummy("Snapper", 1)];
         tester.Wait(2);
         Assert.Equal([50, 50, 30, 50], foes.Select(foe => Math.Round(Strike(tester, foe, 50))));
     }

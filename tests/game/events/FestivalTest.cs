@@ -20,7 +20,7 @@ public abstract class FestivalTest : EconomyTest
         Visit(new(FestiveMoment.Year + years, month, day, 12, 0, 0), isFirst: false, look);
 
     /// <summary>The player stands at the dock meanwhile, and closes what comes up.</summary>
-    protected void Pass(double days)
+    protected void SkipDays(double days)
     {
         Game.Later(TimeSpan.FromDays(days));
         Tester.CloseAllPopUps();

@@ -63,8 +63,8 @@ public sealed class SeasonTests : FestivalTest
         ];
         foreach (var (days, dressing, open, greets, lanterns) in year)
         {
-            var opened = Hear<WindowOpened>();
-            Pass(days);
+            var opened = Record<WindowOpened>();
+            SkipDays(days);
             string now = string.Concat(locks.Select(one => Game.Get<LocksResolver>().IsUnlocked(one) ? 'x' : '-'));
             Assert.Equal(
                 (days, dressing, open, greets ? 1 : 0, lanterns),
@@ -79,7 +79,7 @@ public sealed class SeasonTests : FestivalTest
     {
         Begin(month: 10, day: 10);
         ComeBackOn(month: 11, day: 4);
-        Pass(0.01);
+        SkipDays(0.01);
         Assert.Equal(6.5, Game.Get<SeasonEventModule>().GetTimeUntilReset().TotalDays, 0.1);
     }
 
@@ -127,9 +127,9 @@ public sealed class SeasonTests : FestivalTest
         Begin(month: 10, day: 12);
         Ledger.Add("Lantern_Res", 140);
         Game.Host.Scenes.Scope.Repeat<Battle.EnemyKilledEvent>(500);        // a task with ten more, which reach the third level
-        if (atDock) Pass(14);
+        if (atDock) SkipDays(14);
         else ComeBackOn(10, day: 27);
-        Pass(0);
+        SkipDays(0);
         Assert.Contains("300 Coins, 5 MainCard, 8 Sandwich", Letters);
         Assert.DoesNotContain(Letters, letter => letter.Contains("Lantern"));
 

@@ -142,7 +142,7 @@ public sealed class WinterGameTests : FestivalTest
             Tester.Open<SeaBattleWindow>();
             Game.Later(TimeSpan.FromDays(14));
             Assert.False(Game.Get<UiWindowsManager>().Top is SeaBattleWindow);
-            Pass(0);
+            SkipDays(0);
             Assert.Equal(2, Letters.Count(letter => letter.Contains("Crystals")));
         }
         ComeBackOn(12, day: 26);

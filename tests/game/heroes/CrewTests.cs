@@ -10,7 +10,7 @@ public sealed class CrewTests : BoosterBench
     public void Miras_critical_hits_spark_to_neighbours(int stars, int neighbours)
     {
         Become("Mira_Hero", stars);
-        var row = Enumerable.Range(0, 5).Select(i => Stand(0, 2 + 1.3f * i, health: 100_000)).ToArray();
+        var row = Enumerable.Range(0, 5).Select(i => SpawnDummy(0, 2 + 1.3f * i, health: 100_000)).ToArray();
         Tester.HoldFire(false);
         Tester.WaitUntil(() => IsHurt(row[1]), seconds: 40);
         Wait(0.1f);
@@ -23,7 +23,7 @@ public sealed class CrewTests : BoosterBench
         Become("Fern_Hero", stars);
         NextStage();
         Tester.HoldFire();
-        var foe = Stand(0, 4);
+        var foe = SpawnDummy(0, 4);
         string? hitBy = null;
         foe.Health!.OnTakeDamage += (_, _, in blow) => hitBy = blow.UnitDamageTag;
         Tester.WaitUntil(() => IsHurt(foe));
@@ -35,7 +35,7 @@ public sealed class CrewTests : BoosterBench
     public void Purls_wool_shields_her_slows_the_biter_and_leaves_room_for_an_umbrella(int stars, double shield)
     {
         Become("Purl_Hero", stars);
-        var biter = Stand(0, 2);
+        var biter = SpawnDummy(0, 2);
         var health = Hero.Health!;
         Assert.Equal(shield * health.MaxValue, health.ShieldsMaxValue, 1.0);
         Hit(Hero, 100, from: biter);
@@ -52,8 +52,8 @@ public sealed class CrewTests : BoosterBench
         Become("Waddle_Hero", stars);
         NextStage();
         Assert.Equal(1, Game.Get<BattleRunData>().freeRevives);
-        var near = Stand(0, 3);
-        var far = Stand(0, 7);
+        var near = SpawnDummy(0, 3);
+        var far = SpawnDummy(0, 7);
         for (int i = 0; i < hits; i++)
         {
             Assert.False(near.EffectsHolder.HasBoosterWithTag("Stun"));

@@ -48,7 +48,7 @@ public class GearInBattleTests
     {
         using var game = Battle(id, Common, 0);
         var scope = game.Host.Scenes.Scope;
-        game.Tester.Do(() => new FiringRange(scope).Stand(0, 2.5f));
+        game.Tester.Do(() => new FiringRange(scope).SpawnDummy(0, 2.5f));
         game.Tester.Wait(2);
         int hits = 0;
         using (game.Host.Loop.Events.Listen<DamageReceiveEvent>(_ => hits++)) game.Tester.Wait(9);

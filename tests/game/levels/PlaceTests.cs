@@ -8,7 +8,7 @@ public sealed class PlaceTests
 {
     sealed class Visit(string scene, string weapon = "Riveter_Wpn") : Moment
     {
-        public override Scene First => new BattleScene(scene);
+        public override Scene FirstScene => new BattleScene(scene);
 
         public override void Prepare(Scope account)
         {

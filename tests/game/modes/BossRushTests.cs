@@ -34,7 +34,7 @@ public class BossRushTests : RushTest
         Assert.True(Windows.IsActive<BossRushWindow>());
         Assert.Equal((150, 0.625f), (Meeting.GetRecord(Crabby), Meeting.GetProgress()));
         Tester.Do(() => Assert.Equal([true, false, false], Array.ConvertAll([100, 100, 200], Meeting.TryClaimProgressReward)));
-        Assert.Equal(20, Have(Memo));
+        Assert.Equal(20, Count(Memo));
         Assert.Equal(new(0, 1, 150, 0), Meeting.GetScoreStatisticWithSaveRecord());
     }
 
@@ -90,6 +90,6 @@ public class BossRushTests : RushTest
         Game.Later(TimeSpan.FromDays(2));
         Assert.False(SellsMemos());
         Tester.CloseAllPopUps();
-        Assert.Equal((0, 1), (Have(Memo), shop.GetLastUnlockedLevel()));
+        Assert.Equal((0, 1), (Count(Memo), shop.GetLastUnlockedLevel()));
     }
 }

@@ -14,9 +14,9 @@ public class PatrolTests : RushTest
         Assert.False(Patrol.CanClaimRewards(out _));
         Game.Later(TimeSpan.FromHours(hours));
         var shown = Patrol.GetPreviewRewards();
-        var claims = Hear<PatrolClaimedEvent>();
+        var claims = Record<PatrolClaimedEvent>();
         Tester.Do(Patrol.ClaimRewards);
-        Assert.Equal((coins, sandwiches, invitations), (Have(Coins), Have(Sandwich), Have("OttoCard_Res")));
+        Assert.Equal((coins, sandwiches, invitations), (Count(Coins), Count(Sandwich), Count("OttoCard_Res")));
         Assert.Equal(shown.Sum(reward => reward.Count), claims.Single().Rewards.Sum(reward => reward.Count));
         Assert.Empty(Patrol.GetPreviewRewards());
     }
@@ -37,13 +37,13 @@ public class PatrolTests : RushTest
     public void Quick_trams_run_out_come_back_and_leave_the_ride_alone()
     {
         Game.Later(TimeSpan.FromHours(2));
-        int energy = Have(Energy);
+        int energy = Count(Energy);
         Tester.Do(() =>
         {
             Assert.Equal([true, true, true, false], Enumerable.Range(0, 4).Select(_ => Patrol.TryBuyQuickPatrol()).ToArray());
             Assert.Equal((true, false, false),
                 (Patrol.TryGetQuickPatrolForAd(), Patrol.TryGetQuickPatrolForAd(), Patrol.TryGetQuickPatrolForFree()));
-            Assert.Equal((energy - 30, 4 * 240, 2), (Have(Energy), Have(Coins), Patrol.GetPatrolTime() / 3600));
+            Assert.Equal((energy - 30, 4 * 240, 2), (Count(Energy), Count(Coins), Patrol.GetPatrolTime() / 3600));
             Game.Get<ShopModule>().Process(Game.Get<DefinitionsProvider>().Get<VIPCardConfig>());
             Assert.True(Patrol.TryGetQuickPatrolForFree());
         });
@@ -64,7 +64,7 @@ public class PatrolTests : RushTest
             new() { Rewards = [entry] }, Game.Get<PatrolPerks>(),
             Game.Get<RewardsApplier>(), Game.Get<RewardSaveModule>(), Game.Get<LocksResolver>());
         var shown = cargo.GetRewardsByTime(60, RewardSource.Patrol).Single();
-        Assert.Equal($"20 {shown.Id[..^4]}", Told(cargo.ClaimRewardsByTime(1200, RewardSource.Patrol)));
+        Assert.Equal($"20 {shown.Id[..^4]}", Describe(cargo.ClaimRewardsByTime(1200, RewardSource.Patrol)));
     }
 
     [Theory, InlineData(18, 18), InlineData(19, 40), InlineData(23, 40), InlineData(3, 16)]
@@ -82,17 +82,17 @@ public class PatrolTests : RushTest
         var order = new QuickFarmOrder(scope.Episode(3));
         Assert.Null(errands.TryQuickFarm(new(scope.Episode(1))));
         Assert.Null(errands.TryQuickFarm(order, enterCondition: () => false));
-        int energy = Have(Energy);
+        int energy = Count(Energy);
         errands.DoublesCoins = true;
         Game.Get<SavesManager>().Save();
         Game.Get<SafeFolder>().Flush();
         using (var after = Game.AfterKill()) Assert.True(after.Get<QuickFarmModule>().DoublesCoins);
-        string shown = Told(errands.GetPreview(order).Cast<ResourceRewardData>());
-        Assert.Equal(shown, Told(errands.TryQuickFarm(order)!));
-        Assert.Equal((200, energy - 5), (Have(Coins), Have(Energy)));
-        Ledger.TrySpend(Energy, Have(Energy));
+        string shown = Describe(errands.GetPreview(order).Cast<ResourceRewardData>());
+        Assert.Equal(shown, Describe(errands.TryQuickFarm(order)!));
+        Assert.Equal((200, energy - 5), (Count(Coins), Count(Energy)));
+        Ledger.TrySpend(Energy, Count(Energy));
         Assert.Null(errands.TryQuickFarm(order));
         errands.TryQuickFarm(order with { IgnoreEnterCost = true, Modifiers = _ => 1.5f });
-        Assert.Equal(350, Have(Coins));
+        Assert.Equal(350, Count(Coins));
     }
 }

@@ -21,7 +21,7 @@ public abstract class RushTest : EconomyTest
     protected Tester Tester => Game.Tester;
     protected UiWindowsManager Windows => Game.Get<UiWindowsManager>();
 
-    protected int Have(string id) => Ledger.Count(id);
+    protected int Count(string id) => Ledger.Count(id);
 
     protected void Enter(Func<bool> start)
     {

@@ -25,7 +25,7 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
         Tester.Wait(1);
         Tester.GoHome();
         Assert.True(Windows.IsActive<SupplyRunWindow>());
-        Assert.Equal((1, 60 - 5 * left, Have(Soup)), (Tries.AvailableTriesCount, Have(Soup), Board.GetLeaderboardPoints()));
+        Assert.Equal((1, 60 - 5 * left, Count(Soup)), (Tries.AvailableTriesCount, Count(Soup), Board.GetLeaderboardPoints()));
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
         Assert.True(till.CanSell(soup));
         Assert.InRange(Board.GetActualPlaceOrderList()[1].leaderboardPoints, 350, 720);
         Assert.All(Period.leaderboardBotDataList, bot => Assert.Empty(bot.eventDayDataList));
-        var claims = Hear<GameResourceCountChanged>();
+        var claims = Record<GameResourceCountChanged>();
         Tester.Do(() => Windows.Show<SupplyRunWindow>());
         Tester.Wait();
         Assert.True(Windows.IsActive<LeaderboardRewardsWindow>() && claims.Count > 0);
@@ -80,7 +80,7 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
 
         Game.Get<TemporaryEventsModule>().StartNextEvent(0);
         Game.Get<TemporaryEventsModule>().StartNextEvent(0);
-        Assert.Equal((0, 0, 1, false), (Have(Soup), Board.GetLeaderboardPoints(), Board.GetTodayNumberInPeriod(), Period.wasPrizeClaimed));
+        Assert.Equal((0, 0, 1, false), (Count(Soup), Board.GetLeaderboardPoints(), Board.GetTodayNumberInPeriod(), Period.wasPrizeClaimed));
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public class SupplyRunTests() : RushTest(eventsBegun: 2)
     {
         Windows.Show<UI.InfoWindow>(w => w.SetParameters("claim"));
         Game.Later(TimeSpan.FromDays(40));
-        var claims = Hear<RewardsClaimedEvent>();
+        var claims = Record<RewardsClaimedEvent>();
         Tester.Do(() => Game.Get<TemporaryEventsModule>().StartNextEvent(0));
         Assert.Equal("leaderboardRewards", Assert.Single(claims).source);
     }

@@ -22,11 +22,11 @@ public class TrainTests : RushTest
         Game.Get<SafeFolder>().Flush();
         using (var killed = Game.AfterKill()) Assert.Equal(2, killed.Get<TrainEnterModule>().GetNumberOfLastOpenedLevel());
         Tester.GoHome();
-        int coins = Have(Coins);
+        int coins = Count(Coins);
         Tester.Tap("CLAIM");
         Assert.False(Train.TryClaimRewards(1));
         Train.MarkPassedLevel(99);          // of a train that was longer then
-        Assert.Equal((coins + 2400, false), (Have(Coins), Train.NeedShowPoi()));
+        Assert.Equal((coins + 2400, false), (Count(Coins), Train.NeedShowPoi()));
     }
 
     [Fact]

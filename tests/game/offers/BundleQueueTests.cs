@@ -51,13 +51,13 @@ public sealed class BundleQueueTests : OfferTest
         Game.Host.Scenes.Scope.BeOfLevel(3);
         Tester.Wait();
         Assert.Equal([false, true], [Learn(coinsLeft: 100_000), Learn(coinsLeft: 0)]);
-        Own(Coins, 100_000);
+        SetCount(Coins, 100_000);
         Tester.Wait();
         Assert.False(Bundles.IsReadyToShow(offer));         // by now he can pay
 
         bool Learn(int coinsLeft)
         {
-            Own(Coins, coinsLeft);
+            SetCount(Coins, coinsLeft);
             Game.Get<EventBroker>().Publish(new AccountProgressionTreeUpdatedEvent(TreeType.First));
             return Bundles.IsReadyToShow(offer);
         }

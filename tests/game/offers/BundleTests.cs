@@ -74,7 +74,7 @@ public sealed class BundleTests : OfferTest
     public void Spending_counts_only_within_one_stay_in_the_shop()
     {
         var offer = Unlock("Regular_Bundle");
-        Own(Crystals, 1000);
+        SetCount(Crystals, 1000);
         Assert.Equal([false, false, true], [Stay(200), Stay(200), Stay(300)]);
 
         bool Stay(int spent)
@@ -188,7 +188,7 @@ public sealed class BundleTests : OfferTest
         Game.Host.Scenes.Scope.ForceOpen("Won_E05_Lock");
         var offer = Tester.ShowBundle("PickAndMix_Bundle");
         var joker = Pick(place: 0);
-        Own(Coins, 0);
+        SetCount(Coins, 0);
         Tester.BuyInStore(Tester.ButtonFor(offer.Id));
         Assert.Equal((coins.Count, 1, true), (Count(Coins), Count(joker.Id), Bundles.IsShown(offer)));
 
@@ -259,7 +259,7 @@ public sealed class BundleTests : OfferTest
         Tester.BuyInStore(Tester.Find<VipSaleShopElement>(button => button.Item == sale));
         Assert.True(Game.Get<VipCardModule>().IsCardActive && Bundles.IsShown(sale));
         Assert.Equal((1, tickets + 1), (trams.RemainingFreeQuickPatrols.Left, missions.GetMissionTicketRemainCount()));
-        Assert.Equal((1, 1), (Till.PurchaseCount(sale), Till.PurchaseCount(card)));
+        Assert.Equal((1, 1), (ShopModule.PurchaseCount(sale), ShopModule.PurchaseCount(card)));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class DailyOfferTests : OfferTest
         Assert.Equal(before + shown.Count, Count(shown.Id));
         Tester.TakeRewards();
         Tester.WatchAd();
-        Own(Crystals, 11);
+        SetCount(Crystals, 11);
         Assert.False(Buy(Def<IShopData>("SpecialsSmall_Shop")));
 
         Restart();
@@ -51,7 +51,7 @@ public sealed class DailyOfferTests : OfferTest
         Board.TryFillSlots();
         NextDay();
         var treat = Def<IShopData>("SpecialsAd_Shop");
-        Assert.Equal((false, true), (Till.CanSell(treat), Buy(new Purchase(treat) { AdWatched = true })));
+        Assert.Equal((false, true), (ShopModule.CanSell(treat), Buy(new Purchase(treat) { AdWatched = true })));
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class DailyOfferTests : OfferTest
         {
             var offer = bottle.GetAvailableOfferToDisplay()!;
             var reward = Game.Get<RewardsApplier>().PickScaledReward(offer.offerRewards[0], RewardSource.PopUpOffer);
-            Own(reward.Id, 0);
+            SetCount(reward.Id, 0);
             Tester.Open<MetaOffersWindow>(window => window.SetParameters(offer, bottle.OnOfferDisplayed));
             leave();
             Tester.TakeRewards();
@@ -149,8 +149,8 @@ public sealed class DailyOfferTests : OfferTest
     public void Coins_are_offered_after_the_gear_to_one_who_lacks_nothing_else_and_once_a_visit()
     {
         Game.Get<LocksResolver>().ForceOpen(Game.Get<NoResourceOfferConfig>().startLock!);
-        Own(Coins, 0);
-        Own(Sandwiches, 5);
+        SetCount(Coins, 0);
+        SetCount(Sandwiches, 5);
         Assert.Equal([false, true, false], [IsOffered(sandwiches: 6), IsOffered(sandwiches: 5), IsOffered(sandwiches: 5)]);
 
         bool IsOffered(uint sandwiches)

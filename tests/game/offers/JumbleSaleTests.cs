@@ -72,7 +72,7 @@ public sealed class JumbleSaleTests : OfferTest
         var links = Chain.GetOffers(Sale);
         var bought = links.First(link => link.ByRealShopData != null);
         foreach (var link in links.TakeWhile(link => link != bought)) Assert.True(Chain.TryClaimNoRealOffer(Sale, link));
-        var note = Till.NoteFor(bought.ByRealShopData!);
+        var note = ShopModule.NoteFor(bought.ByRealShopData!);
         Chain.ClearProgress(Sale);
         Buy(new Purchase(bought.ByRealShopData!) { Note = note });
         Assert.True(Chain.CanClaimOffer(Sale, links[0]));
@@ -106,7 +106,7 @@ public sealed class JumbleSaleTests : OfferTest
     public void In_the_other_week_each_box_is_a_point()
     {
         GoToFirstDayOf("BoxSale_Event");
-        Own(Crystals, 1000);
+        SetCount(Crystals, 1000);
         Spend("Energy_Res", 30);
         Buy(new Meta.Shop.Purchase(Def<IShopData>("LostPropertyBox_Shop")) { Count = 2 });
         Assert.Equal(2, Spending.GetLeaderboardPoints("Boxes"));
@@ -120,8 +120,8 @@ public sealed class JumbleSaleTests : OfferTest
 
         bool Visit(int crystals, int coins)
         {
-            Own(Crystals, crystals);
-            Own(Coins, coins);
+            SetCount(Crystals, crystals);
+            SetCount(Coins, coins);
             using ExlusiveWeaponPoiManager mark = new(new() { ShopData = good }, Game.Get<GameResourcesModule>(), Spending);
             return mark.ShouldShowPoi;
         }

@@ -52,7 +52,7 @@ public sealed class RemoteOfferTests : OfferTest
 
         Restart();
         Tester.CloseAllPopUps();
-        Own(Crystals, 0);
+        SetCount(Crystals, 0);
         Assert.True(TryShow());
         Tester.BuyInStore(Tester.ButtonFor(offer.Id));
         Assert.Equal((60, Guid.Empty), (Count(Crystals), offer.RewardDatas[0].Guid));
@@ -73,7 +73,7 @@ public sealed class RemoteOfferTests : OfferTest
     {
         var mayor = Def<GiftOfferBase>("Mayor_Gift");
         var monday = Def<GiftOfferBase>("Monday_Gift");
-        Own(Crystals, 0);
+        SetCount(Crystals, 0);
         Game.Host.Scenes.Scope.ForceOpen("Level6_Lock");
         Game.Host.Scenes.Scope.ForceOpen("Level8_Lock");
         Task shown = null!;
@@ -84,7 +84,7 @@ public sealed class RemoteOfferTests : OfferTest
         Tester.TakeRewards();
         Buy(monday);
 
-        Assert.Equal((true, 15, true), (shown.IsCompletedSuccessfully, Count(Crystals), Till.AnyRealPurchase));
+        Assert.Equal((true, 15, true), (shown.IsCompletedSuccessfully, Count(Crystals), ShopModule.AnyRealPurchase));
         Assert.Equal([mayor], Game.Get<GiftOffersModule>().GetAvailableBundleOffers());
         Assert.False(Game.Get<GiftOffersDisplayManager>().CanShow);
     }

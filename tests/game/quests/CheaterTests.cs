@@ -55,7 +55,7 @@ public class CheaterTests : QuestTest
         Assert.False(module.WasMarked);
         foreach (double days in new[] { 0, 0.1, 1 })
         {
-            Days(days);
+            SkipDays(days);
             module.UpdateNumberOfDaysActivityInLeaderboard(type);
         }
         Assert.Equal((2, true), (module.GetNumberOfDaysActivityInLeaderboard(type), Watch(condition).WasMarked));

@@ -8,7 +8,7 @@ public class PassTests : QuestTest
     public PassTests()
     {
         Dock.OpenDoors("SeasonTicket");
-        Days(0);
+        SkipDays(0);
     }
 
     QuestBattlePassModule Pass => Game.Get<QuestBattlePassModule>();
@@ -60,7 +60,7 @@ public class PassTests : QuestTest
         Do(() => Shop.Process(Pass.GetBPShopData().Paid));
         Do(() => Pass.Claim(1, Free));
         if (wasClosed) ComeBack(days);
-        else Days(days);
+        else SkipDays(days);
         Assert.Equal(["15 Crystals, 5 MainCard, 10 Energy"], Letters);
         Assert.Equal((2, 0, false, 1), (Pass.SeasonNumber, Pass.Points, Pass.IsPurchased(BattlePass), Pass.GetFirstLockedLevel()));
         Assert.Equal(nextEnd, (Pass.GetNextResetDate() - start).TotalDays, 0.01);
@@ -73,13 +73,13 @@ public class PassTests : QuestTest
     public void Both_tickets_are_offered_once_a_season_to_who_has_neither()
     {
         (bool, bool) Offer() => (Pass.ShouldShowDoubleOffer, Pass.CanShowDoubleOffer);
-        Days(2);
+        SkipDays(2);
         Assert.Equal((false, false), Offer());
-        Days(1.1);
+        SkipDays(1.1);
         Assert.Equal((true, false), Offer());
         Pass.MarkDoubleOfferShown();
         Assert.Equal((false, true), Offer());
-        Days(28);
+        SkipDays(28);
         Assert.Equal((true, false), Offer());
         Do(() => Shop.Process(Pass.GetBPShopData().Both!));
         Assert.Equal(((false, false), false), (Offer(), Pass.CanPurchaseAnyPass));
@@ -94,7 +94,7 @@ public class PassTests : QuestTest
         Assert.Equal(10, card.GetFirstLockedLevel());
         var shown = card.GetPreview(card.GetBattlePassStep(8)!.GetRewardToDisplay(SuperBattlePass));
         ComeBack(0);
-        var given = Hear<Meta.GameResources.RewardsClaimedEvent>();
+        var given = Record<Meta.GameResources.RewardsClaimedEvent>();
         Do(() => Game.Get<LevelBattlePassModule>().Claim(8, SuperBattlePass));
         Assert.Equal((shown.Id, Grade.Rare), Assert.Single(given).rewards.Select(reward => (reward.Id, reward.Grade)).Single());
     }

@@ -21,8 +21,8 @@ public class QuestListTests : QuestTest
 
         Do(() => Assert.Equal((true, false, false), (Daily.TryGetRewards(20), Daily.TryGetRewards(20), Daily.TryGetRewards(40))));
         ComeBack(0);
-        Days(-2);
-        Days(2);        // a clock set back and forth again
+        SkipDays(-2);
+        SkipDays(2);    // a clock set back and forth again
         Assert.Equal((0, false, 300), (Daily.Claim("DailyCheer_Task"), Daily.TryGetRewards(20), Ledger.Count(Coins)));
     }
 
@@ -31,12 +31,12 @@ public class QuestListTests : QuestTest
     {
         Do(Dock.DoMostOfADay);
         Daily.Claim("DailyDays_Task");
-        Days(1);
+        SkipDays(1);
         Dock.Repeat<EnemyKilledEvent>(7);
         Assert.Equal(((7, 200), 0), (Row(Daily.GetAllQuests(), "DailyCheer_Task").Progress, Daily.TotalProgress.Points));
         Assert.Equal(20, Daily.Claim("DailyDays_Task"));
         Assert.Equal(((347, 3000), (2, 4)), WeeklyProgress());
-        Days(6);
+        SkipDays(6);
         Assert.Equal(((0, 3000), (1, 4)), WeeklyProgress());
 
         ((int, int), (int, int)) WeeklyProgress() =>
@@ -47,13 +47,13 @@ public class QuestListTests : QuestTest
     public void What_is_done_at_midnight_comes_by_letter_and_fills_the_season_once_the_notes_can_be_opened()
     {
         Do(Dock.DoMostOfADay);
-        Days(1);
+        SkipDays(1);
         Assert.Equal((0, 0), (Letters.Length, Game.Get<QuestBattlePassModule>().Points));
         Dock.OpenDoors("Notes");
         Do(Dock.DoMostOfADay);
-        Days(1);
+        SkipDays(1);
         Assert.Equal((1, 100), (Letters.Length, Game.Get<QuestBattlePassModule>().Points));
-        Days(1);
+        SkipDays(1);
         Assert.Equal(["300 Coins"], Letters[1..]);      // for coming by
     }
 
@@ -69,10 +69,10 @@ public class QuestListTests : QuestTest
         Assert.Equal((false, 0, 0), (list.HasClaimable, list.Claim(task), list.TakeUnclaimed().Count));
         Do(() => Game.Get<ShopModule>().Process(Game.Get<VIPCardConfig>()));
         Assert.True(list.HasClaimable);
-        Days(32);
+        SkipDays(32);
         Assert.False(list.HasClaimable);
         over = TimeSpan.FromDays(3);
-        Assert.Equal("7 Coins", Told(list.TakeUnclaimed()));
+        Assert.Equal("7 Coins", Describe(list.TakeUnclaimed()));
     }
 
     [Theory]
@@ -142,11 +142,11 @@ public class QuestListTests : QuestTest
         Do(() => Empty(Weekly));
         Do(() => Assert.IsType<AchievementsWindow>(helper.OpenQuestsWindow()));
         Do(() => Badges.GetRewards("Cheer_Badge"));
-        Days(0);
+        SkipDays(0);
         Assert.False(helper.ShouldShowPoi(QuestType.Season));
 
         Dock.OpenDoors("SeasonTicket");
-        Days(0);
+        SkipDays(0);
         Assert.True(helper.ShouldShowPoi(QuestType.Season));
         Do(() => helper.OpenQuestsWindow(QuestType.Season));
         Assert.False(helper.ShouldShowPoi(QuestType.Season));
@@ -169,7 +169,7 @@ public class QuestListTests : QuestTest
         Dock.Repeat<AdWatchEvent>(1);
         Do(() => Assert.Equal((true, false), (module.GetRewards(box), module.GetRewards(box))));
         Assert.Equal(((13, 10), true, false), (module.GetProgress(box), module.IsCompleted(box.Id), module.CanGetAnyRewards));
-        Days(1);
+        SkipDays(1);
         Dock.Repeat<AdWatchEvent>(10);
         Assert.Equal(((10, 10), true), (module.GetProgress(box), module.CanGetAnyRewards));
     }
@@ -182,9 +182,9 @@ public class QuestListTests : QuestTest
         Assert.Equal((0.5f, true, false), (fair.GetProgress(), fair.CanClaimRewards, fair.ShouldShowPoi));
         Dock.Repeat<AdWatchEvent>(14);
         Do(() => Assert.All([3, 6, 10, 15], count => Assert.True(fair.TryClaimProgressReward(count))));
-        Days(1);
+        SkipDays(1);
         Do(() => Assert.Equal((22, false, true), (fair.Points, fair.TryClaimProgressReward(3), fair.TryClaimProgressReward(20))));
-        Days(1);
+        SkipDays(1);
         Assert.Equal((0, false), (fair.Points, fair.IsCollected(3)));
     }
 
@@ -193,7 +193,7 @@ public class QuestListTests : QuestTest
     {
         Dock.OpenDoors("SeasonTicket", "Week");
         Game.Get<SevenDaysEventQuestModule>().TryInitEvent();
-        Days(0);
+        SkipDays(0);
         var helper = Game.Get<QuestsAndAchievementsHelper>();
         var week = Game.Get<SevenDaysEventQuestStarter>();
         var pass = Game.Get<QuestBattlePassModule>();

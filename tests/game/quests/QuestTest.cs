@@ -20,7 +20,7 @@ public abstract class QuestTest : EconomyTest
 
     protected static IProgressableData Row(IEnumerable<IProgressableData> rows, string id) => rows.Single(row => row.Id == id);
 
-    protected void Days(double days) => Game.Later(TimeSpan.FromDays(days));
+    protected void SkipDays(double days) => Game.Later(TimeSpan.FromDays(days));
 
     /// <summary>As a player's tap would, within the game's loop.</summary>
     protected void Do(Action work) => Game.Tester.Do(work);

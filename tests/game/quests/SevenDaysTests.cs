@@ -24,11 +24,11 @@ public class SevenDaysTests : QuestTest
         Assert.Equal((10, 5), (Week.Points, Ledger.Count("AttackCard_Res")));
         ComeBack(-3);
         Assert.Equal((0, 0), (Week.CurrentDay, Letters.Length));
-        Days(3.6);
+        SkipDays(3.6);
         Assert.Equal(1, Week.CurrentDay);
-        Days(5.8);
+        SkipDays(5.8);
         Assert.Equal(6, Week.CurrentDay);
-        Days(0.2);
+        SkipDays(0.2);
         Assert.Equal((null, null), (Week.CurrentDay, Week.GetSevenDaysEventQuestConfig()));
     }
 
@@ -46,7 +46,7 @@ public class SevenDaysTests : QuestTest
     public void The_second_run_settles_the_first_and_keeps_its_own_milestones()
     {
         Do(Dock.DoMostOfADay);
-        Days(6.9);
+        SkipDays(6.9);
         Dock.ForceOpen("Day9_Lock");
         Week.TryInitEvent();
         Assert.Equal((false, 0, 0, 1), (Week.IsStartEvent, Week.CurrentDay, Week.Points, Letters.Length));
@@ -61,10 +61,10 @@ public class SevenDaysTests : QuestTest
     [Theory, InlineData(0, true), InlineData(6.2, false)]
     public void The_second_week_sends_the_gift_that_lay_ready_on_its_last_day(double claimedOn, bool layReady)
     {
-        Days(7);
+        SkipDays(7);
         Dock.ForceOpen("Day9_Lock");
         Week.TryInitEvent();
-        Days(claimedOn);
+        SkipDays(claimedOn);
         Do(Calendar.Claim);
         var gift = Calendar.GiftOf(2).Single();
         ComeBack(7.5 - claimedOn, account => account.ForceOpen("Day9_Lock"));

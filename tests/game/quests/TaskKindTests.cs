@@ -128,7 +128,7 @@ public class TaskKindTests : EconomyTest
     public void A_count_completes_where_it_lands_on_its_target(int target, bool keepsTracking, int[] amounts, int count, int completions)
     {
         int stored = 0;
-        var heard = Hear<QuestOrAchievementCompletedEvent>();
+        var heard = Record<QuestOrAchievementCompletedEvent>();
         var task = new SpendOrEarnResourceTask
         {
             type = SpendOrEarnResourceTask.Type.Earn,

@@ -10,7 +10,7 @@ public sealed class WeekWindowTests : QuestTest
         Dock.OpenDoors("Week");
         var week = Game.Get<SevenDaysEventQuestModule>();
         week.TryInitEvent();
-        Days(1);
+        SkipDays(1);
         Game.Tester.CloseAllPopUps();
         Game.Tester.Open<SevenDaysEventQuestWindow>();
         foreach (int day in new[] { 0, 1 })
@@ -26,7 +26,7 @@ public sealed class WeekWindowTests : QuestTest
     public void Whoever_wants_a_ticket_is_sold_that_one(BattlePassType lane, string item)
     {
         Dock.OpenDoors("SeasonTicket");
-        Days(0);
+        SkipDays(0);
         Game.Tester.CloseAllPopUps();
         Game.Tester.Open<UI.BattlePass.BuyBattlePassConfirmWindow>(w => w.SetParameters(Game.Get<QuestBattlePassModule>(), lane));
         Assert.Equal(item, Game.Tester.Find<ByRealShopElement>().Item!.Id);
@@ -36,7 +36,7 @@ public sealed class WeekWindowTests : QuestTest
     public void A_pass_shows_the_level_that_is_reached()
     {
         Dock.OpenDoors("SeasonTicket");
-        Days(0);
+        SkipDays(0);
         var pass = Game.Get<QuestBattlePassModule>();
         pass.AddPoints(540);
         var view = Game.Tester.Find<UI.Hub.ResourcesHud>().Add(new UI.BattlePass.BattlePassProgressView());

@@ -107,7 +107,7 @@ public sealed class BoardTests : QuestTest
         Tester.Wait(0.1f);
         Assert.Equal(("FirstCarousel_Wheel", 2), (window.CurrentRoulette.Id, module.GetFreeRollsRemainCount()));
 
-        Days(3);
+        SkipDays(3);
         Tester.SkipToTheEnd();
         Tester.Tap("CLAIM");
         Assert.Equal(("Carousel_Wheel", 7), (window.CurrentRoulette.Id, module.GetFreeRollsRemainCount()));
@@ -126,7 +126,7 @@ public sealed class BoardTests : QuestTest
         Assert.Equal(3, Ledger.Count("GoldTicket_Res"));
         var module = Game.Get<STierPaidRouletteModule>();
         var offer = Tester.Def<BundleOfferBase>("GoldenGoose_Offer");
-        var claims = Hear<RewardsClaimedEvent>();
+        var claims = Record<RewardsClaimedEvent>();
         module.SaveClaimedIndices("Goose_Wheel", Enumerable.Range(0, 14));
         Tester.OpenOffer(offer.Id);
         Tester.TapRoll();

@@ -10,20 +10,20 @@ public sealed class OddsTests : QuestTest
     RewardsApplier Applier => Game.Get<RewardsApplier>();
 
     [Fact]
-    public void Every_board_also_when_cells_are_gone()
+    public void Every_board_keeps_to_the_odds_it_shows_also_when_cells_are_gone()
     {
         var module = Game.Get<PaidRouletteModule>();
         foreach (var board in Game.Get<DefinitionsProvider>().GetAllOf<PaidRoulette>())
         {
             module.SaveClaimedIndices(board.Id, [1, 7]);
             var prizes = Enumerable.Range(0, board.RewardCount).Select(index => module.GetRewardToShow(board, index).Reward!).ToArray();
-            Agree(module.GetOdds(board),
+            AssertOdds(module.GetOdds(board),
                 () => prizes[Applier.RollRewards(board.rouletteRewards, 1, module.GetClaimedIndices(board.Id)).Single()]);
         }
     }
 
     [Fact]
-    public void Both_machines_with_reels_after_their_fixed_first_prize()
+    public void Both_machines_with_reels_keep_to_the_odds_they_show_after_their_fixed_first_prize()
     {
         var dip = Game.Get<ExtraItemRouletteModule>();
         var pond = Game.Get<HeroRouletteModule>();
@@ -32,23 +32,23 @@ public sealed class OddsTests : QuestTest
         Assert.True(dip.TryGetRandomizedReward(byAd: false, out var first) & pond.TryGetRandomizedReward(out _));
         Assert.Equal("RubberDuck_Extra", first!.Prize.rewards.Single().resourceDefId);
 
-        Agree(dip.GetOdds().Single(), () => Roll(dip.Draw().Rewards[0]));
-        foreach (var (place, table) in pond.GetOdds().Index()) Agree(table, () => Roll(pond.Draw().Rewards[place]));
+        AssertOdds(dip.GetOdds().Single(), () => Roll(dip.Draw().Rewards[0]));
+        foreach (var (place, table) in pond.GetOdds().Index()) AssertOdds(table, () => Roll(pond.Draw().Rewards[place]));
     }
 
     [Fact]
-    public void The_box()
+    public void The_box_keeps_to_the_odds_it_shows()
     {
         var box = Game.Get<PremiumPackConfig>();
         var tables = PremiumPackWindow.OddsOf(box, Game.Get<Odds>());
         foreach (var (table, setting) in tables.Zip([.. box.rewards, box.epicRewardSet, box.legendaryRewardSet]))
-            Agree(table, () => Roll(new RewardSetting(1, setting.sets)));
+            AssertOdds(table, () => Roll(new RewardSetting(1, setting.sets)));
     }
 
     ResourceRewardData Roll(IRewardSetting setting) => Applier.PickRandomScaledRewards(setting, RewardSource.Roulette).Single();
 
     /// <summary>To within four and a half standard deviations; the game's seed is fixed.</summary>
-    static void Agree(OddsTable shown, Func<ResourceRewardData> draw)
+    static void AssertOdds(OddsTable shown, Func<ResourceRewardData> draw)
     {
         var counts = Enumerable.Range(0, Draws).CountBy(_ => draw()).ToDictionary();
         Assert.Equal(shown.Lines.Count, counts.Count);

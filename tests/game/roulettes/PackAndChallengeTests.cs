@@ -10,8 +10,8 @@ public sealed class PremiumPackTests : QuestTest
     [Fact]
     public void Every_tenth_box_is_epic_and_the_fiftieth_holds_the_chosen_weapon()
     {
-        var claims = Hear<RewardsClaimedEvent>();
-        var opened = Hear<PremiumPackOpenedEvent>();
+        var claims = Record<RewardsClaimedEvent>();
+        var opened = Record<PremiumPackOpenedEvent>();
         Ledger.TakeAllSilently(Res(Crystals));
         Assert.False(Packs.TryOpen(1));
         Ledger.Add(Crystals, 2400);
@@ -31,7 +31,7 @@ public sealed class PremiumPackTests : QuestTest
     [Fact]
     public void What_became_due_is_given_at_the_window_and_its_mark_returns_only_after_being_short()
     {
-        var claims = Hear<RewardsClaimedEvent>();
+        var claims = Record<RewardsClaimedEvent>();
         Game.Get<PremiumPackState>().epicOpenPoints = 23;
         Ledger.Add(Crystals, 60);
         Assert.True(Packs.ShouldShowPoi);
@@ -57,7 +57,7 @@ public sealed class ChallengeTests : QuestTest
         Do(() => Assert.True(dip.TryClaimFreeTickets() && !dip.TryClaimFreeTickets()));
         Assert.True(dip.TryGetRandomizedReward(byAd: true, out _));
         Assert.False(dip.TryGetRandomizedReward(byAd: true, out _) || dip.TryRaiseLevel());
-        Days(1);
+        SkipDays(1);
         Assert.True(dip.CanRollByAd);
 
         Ledger.Add("Token_Res", 67);
@@ -114,7 +114,7 @@ public sealed class ChallengeTests : QuestTest
         Dock.OpenDoors(Door);
         Ledger.Add(Grease, 30);
         Ledger.TrySpend(Grease, 25);
-        Days(30);
+        SkipDays(30);
         Assert.Equal((25, 30, false), (Rota.Points, Rota.GetCurrentPointsToUnlock(), Rota.TryGetTimeUntilReset(out _)));
 
         Game.Tester.CloseAllPopUps();

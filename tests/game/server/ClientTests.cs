@@ -67,12 +67,12 @@ public class ClientTests
         using var game = new TestGame(script);
         var saves = game.Get<SavesManager>();
         var answer = script.Hold(Calls.Save);
-        game.Tester.Await(() => game.Get<ServerManager>().IsOnline);
+        game.Tester.WaitInRealTimeUntil(() => game.Get<ServerManager>().IsOnline);
         game.Tester.Do(() => _ = saves.Save(sendToServer: true));
         Assert.False(game.Tester.Await(() => saves.Save(sendToServer: true)));
         answer(true);
         game.Tester.Wait(5);        // until somebody looks whether there is more to upload
-        game.Tester.Await(() => script.Count(Calls.Save) == 2);
+        game.Tester.WaitInRealTimeUntil(() => script.Count(Calls.Save) == 2);
     }
 
     [Fact]

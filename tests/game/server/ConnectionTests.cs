@@ -58,7 +58,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         }
 
         var chosen = first.Restart(title, options: AtHost);
-        chosen.Tester.Await(() => chosen.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
+        chosen.Tester.WaitInRealTimeUntil(() => chosen.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
         chosen.Tester.Wait();
         chosen.Tester.Tap(choice);
         Arrive(chosen);
@@ -114,7 +114,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         var alone = second.Restart(title);
         Assert.Equal(ownId, alone.Get<ServerManager>().UserId);         // in his own game he stays who he was
         using var recovered = alone.Restart(title, options: AtHost);
-        recovered.Tester.Await(() => recovered.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
+        recovered.Tester.WaitInRealTimeUntil(() => recovered.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
         recovered.Tester.Wait();
         recovered.Tester.Tap("Fetch this one");
         Arrive(recovered);
@@ -138,7 +138,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         var moved = game.Restart(title, options: At("http://127.0.0.1:1"));
         Assert.Equal(id, moved.Get<ServerManager>().UserId);
         using var back = moved.Restart(title, options: AtHost);
-        back.Tester.Await(() => back.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
+        back.Tester.WaitInRealTimeUntil(() => back.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
     }
 
     /// <summary>It looks the same when the host had another name, or its database comes from elsewhere.</summary>
@@ -232,7 +232,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         game.TakeFaults();
 
         var banned = game.Restart(title, options: AtHost);
-        banned.Tester.Await(() => banned.Get<UiWindowsManager>().IsActive<BanWindow>());
+        banned.Tester.WaitInRealTimeUntil(() => banned.Get<UiWindowsManager>().IsActive<BanWindow>());
         using var alone = banned.Restart(title);
         Arrive(alone);
         Assert.Equal(5, alone.Get<GameResourcesModule>().Count(Coins));
@@ -278,15 +278,15 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
             game.Get<VisualTutorialsModule>().OpenAllDoors();
             game.Get<SceneLoader>().LoadMeta();
         });
-        game.Tester.Await(() => game.Host.Scenes.Scope.TryGet<ChatProvider>()?.Available == true);
+        game.Tester.WaitInRealTimeUntil(() => game.Host.Scenes.Scope.TryGet<ChatProvider>()?.Available == true);
         var chat = game.Get<ChatProvider>();
         game.Tester.Do(() => chat.SendMessage("Before"));
-        game.Tester.Await(() => chat.CurrentMessages.Count == 1);
+        game.Tester.WaitInRealTimeUntil(() => chat.CurrentMessages.Count == 1);
         mortal.Kill();
-        game.Tester.Await(() => !chat.Available);
+        game.Tester.WaitInRealTimeUntil(() => !chat.Available);
         if (forgets) Directory.Delete(mortal.Data, true);
         mortal.Start();
-        game.Tester.Await(() => chat.Available);
+        game.Tester.WaitInRealTimeUntil(() => chat.Available);
         Assert.Equal(forgets ? [] : ["Before"], chat.CurrentMessages.Select(message => message.Message));
         var code = game.Tester.Await(() => game.Get<ServerManager>().ActivatePromocode("AHOY", default));
         Assert.Equal(PromocodeResponseCode.Success, code!.Code);
@@ -312,10 +312,10 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         first.Tester.AwaitRound();
         Assert.Equal([(4000, false), (3000, true)], Best(first));
         Assert.Equal([(4000, true), (3000, false)], Best(second));
-        first.Tester.Await(() => first.Get<ChatProvider>().Available);
-        second.Tester.Await(() => second.Get<ChatProvider>().Available);
+        first.Tester.WaitInRealTimeUntil(() => first.Get<ChatProvider>().Available);
+        second.Tester.WaitInRealTimeUntil(() => second.Get<ChatProvider>().Available);
         first.Tester.Do(() => first.Get<ChatProvider>().SendMessage("Ahoy"));
-        second.Tester.Await(() => second.Get<ChatProvider>().CurrentMessages is [.., { Message: "Ahoy" }]);
+        second.Tester.WaitInRealTimeUntil(() => second.Get<ChatProvider>().CurrentMessages is [.., { Message: "Ahoy" }]);
 
         // He is muted during his visit: what he typed stays, and he is told.
         second.Tester.Do(() => _ = second.Get<ServerManager>().MarkAsCheater(default));
@@ -325,7 +325,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         window.Find<TextInput>()!.Value = "Hello?";
         second.Tester.Wait();
         second.Tester.Tap(window.FindAll<Picture>().First(picture => picture.Art == "paper_plane"));
-        second.Tester.Await(second.Get<ChatProvider>().IsILocked);
+        second.Tester.WaitInRealTimeUntil(second.Get<ChatProvider>().IsILocked);
         Assert.Equal("Hello?", window.Find<TextInput>()!.Value);
         Assert.Single(second.TakeFaults());
 
@@ -344,14 +344,14 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
 
     static void Arrive(TestGame game)
     {
-        game.Tester.Await(() => game.Get<SceneNames>().IsGameScene && !game.Get<ServerManager>().IsSaveSending);
+        game.Tester.WaitInRealTimeUntil(() => game.Get<SceneNames>().IsGameScene && !game.Get<ServerManager>().IsSaveSending);
         game.Tester.WaitForScene();
     }
 
     static void Upload(TestGame game, int coins)
     {
         var resources = game.Get<GameResourcesModule>();
-        game.Tester.Await(() => !game.Get<ServerManager>().IsSaveSending);
+        game.Tester.WaitInRealTimeUntil(() => !game.Get<ServerManager>().IsSaveSending);
         game.Tester.Do(() => resources.Add(Coins, coins - resources.Count(Coins)));
         Assert.True(game.Tester.Await(() => game.Get<SavesManager>().Save(sendToServer: true)));
     }

@@ -14,25 +14,25 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
     /// <summary>
     /// Gets the path of each call that the real server has answered, before the game does. If it throws, the answer is lost.
     /// </summary>
-    public Action<string>? OnTheWayBack { get; set; }
+    public Action<string>? OnAnswered { get; set; }
 
     /// <summary>
-    /// The path of a call that times out on its way there, once. `Straggler` then lets it reach the real server after all.
+    /// The path of a call that times out on its way there, once. `DeliverDelayedCall` then lets it reach the real server after all.
     /// </summary>
-    public string? Delays { get; set; }
-    public Func<Task>? Straggler { get; private set; }
+    public string? DelayedCall { get; set; }
+    public Func<Task>? DeliverDelayedCall { get; private set; }
 
     /// <summary>On the saves of an earlier game: the player is given nothing more.</summary>
-    public bool GoesOn { get; init; }
+    public bool KeepsSave { get; init; }
 
-    public override Scene? First => fromTheTitle ? null : base.First;
+    public override Scene? FirstScene => fromTheTitle ? null : base.FirstScene;
 
     /// <summary>The paths of the calls so far, with their options.</summary>
     public List<(string Path, CallOptions Options)> Asked { get; } = [];
 
     public override void Prepare(Scope account)
     {
-        if (!GoesOn) base.Prepare(account);
+        if (!KeepsSave) base.Prepare(account);
     }
 
     public int Count<TArgs, TResult>(Call<TArgs, TResult> call)
@@ -56,7 +56,7 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
     }
 
     public override GameHost Start(IPainter painter, GameFolders folders, StartOptions? options = null) => IronwakeGame.Start(
-        painter, folders, First, (options ?? Options).UnlessSetAt(Begins), Prepare,
+        painter, folders, FirstScene, (options ?? Options).AtUnlessSet(StartDate), Prepare,
         server: new Middleman(this, new(folders.Player, folders.Content) { AlwaysAtOnce = true }));
 
     sealed class Middleman(ScriptedServer owner, EmbeddedServer real) : Interceptor, IEmbeddedServer
@@ -68,13 +68,13 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
             TRequest request, ClientInterceptorContext<TRequest, TResponse> context, AsyncUnaryCallContinuation<TRequest, TResponse> next)
         {
             lock (owner.Asked) owner.Asked.Add((context.Method.FullName, context.Options));
-            if (owner.Delays == context.Method.FullName)
+            if (owner.DelayedCall == context.Method.FullName)
             {
-                owner.Delays = null;
-                owner.Straggler = () => next(request, context).ResponseAsync;
+                owner.DelayedCall = null;
+                owner.DeliverDelayedCall = () => next(request, context).ResponseAsync;
                 return Answering(Task.FromException<TResponse>(new TimeoutException()));
             }
-            if (!owner.script.TryGetValue(context.Method.FullName, out var answer) && owner.OnTheWayBack == null)
+            if (!owner.script.TryGetValue(context.Method.FullName, out var answer) && owner.OnAnswered == null)
                 return next(request, context);
             var response = answer == null
                 ? Pass(next(request, context).ResponseAsync, context.Method.FullName) : (Task<TResponse>)(object)answer();
@@ -87,7 +87,7 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
         async Task<T> Pass<T>(Task<T> response, string path)
         {
             var value = await response.ConfigureAwait(false);
-            owner.OnTheWayBack?.Invoke(path);
+            owner.OnAnswered?.Invoke(path);
             return value;
         }
 

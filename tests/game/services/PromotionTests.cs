@@ -94,7 +94,7 @@ public class PromotionTests
     }
 
     [Fact]
-    public void The_gift_comes_with_the_answer()
+    public void The_gift_for_a_rating_comes_with_the_answer()
     {
         using var game = new TestGame(new RateUsGiftMoment());
         new RateUsGiftMoment().Play(game.Tester);

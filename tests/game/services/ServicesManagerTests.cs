@@ -49,7 +49,7 @@ public class ServicesManagerTests
         ServiceSettings[] records = [new() { ReferenceService = new(() => troubled) }, .. settings.ServiceSettingsList];
         typeof(ServiceSettingsCollection).GetProperty(nameof(settings.ServiceSettingsList))!.SetValue(settings, records);
         List<LogLine> log = [];
-        var options = Moment.Options.UnlessSetAt(Moment.OrdinaryDay);
+        var options = Moment.Options.AtUnlessSet(Moment.OrdinaryDay);
         using (var game = IronwakeGame.Start(new HeadlessPainter(IronwakeGame.Art), folders, options: options, content: content,
             server: new EmbeddedServer(folders.Player, folders.Content) { AlwaysAtOnce = true }))
         {

@@ -36,11 +36,11 @@ public sealed class CalendarTests : Customer
         var offer = Game.Get<ThreeDaysOfferModule>();
         var item = Game.Get<GlobalThreeDaysOfferConfig>().ShopData;
         Assert.Null(offer.DayToClaim);
-        Own(Crystals, 0);
+        SetCount(Crystals, 0);
         Buy(item);
         Tester.Do(offer.Claim);
         Tester.Do(offer.Claim);
-        Assert.Equal((40, false), (Count(Crystals), Till.CanSell(item)));
+        Assert.Equal((40, false), (Count(Crystals), ShopModule.CanSell(item)));
         foreach (var (days, letters) in new[] { (2.9, 0), (0.2, 1), (1, 1) })
         {
             NextDay(days);

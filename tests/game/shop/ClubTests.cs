@@ -48,7 +48,7 @@ public sealed class ClubTests : Customer
         for (int slot = 0; slot < Shelf.SlotCount; slot++)
         {
             var item = Shelf.GetVIPShopData(slot).Item!;
-            string Shown() => string.Join(", ", Till.Preview(item).Select(gift => $"{gift.Count} {gift.Id} {gift.Grade}"));
+            string Shown() => string.Join(", ", ShopModule.Preview(item).Select(gift => $"{gift.Count} {gift.Id} {gift.Grade}"));
             string before = Shown();
             Tester.Do(() => Assert.True(Shelf.TryBuy(slot)));
             Assert.Equal(before, Shown());
@@ -69,7 +69,7 @@ public sealed class ClubTests : Customer
     {
         var (item, sale, _) = Shelf.GetVIPShopData(5);
         Assert.Contains(sale, new[] { 10, 15, 20, 25, 30 });
-        Own(Crystals, 500);
+        SetCount(Crystals, 500);
         Assert.False(Buy(item!));
         Tester.Open<MonthlyCardsWindow>();
         var slot = Tester.ButtonFor(item!.Id);

@@ -19,7 +19,7 @@ public abstract class Customer : IDisposable
 
     protected TestGame Game { get; private set; } = new(new Arrival());
     protected Tester Tester => Game.Tester;
-    protected ShopModule Till => Game.Get<ShopModule>();
+    protected ShopModule ShopModule => Game.Get<ShopModule>();
     protected UiWindowsManager Windows => Game.Get<UiWindowsManager>();
 
     public void Dispose()
@@ -34,7 +34,7 @@ public abstract class Customer : IDisposable
     protected ResourceRewardData Reward(string id, int count) => new(Def<GameResourceBase>(id), count);
     protected RewardSetting Setting(string id, int count) => new(1, [new RewardsSet { list = [Reward(id, count)] }]);
 
-    protected void Own(string id, int count)
+    protected void SetCount(string id, int count)
     {
         var resources = Game.Get<GameResourcesModule>();
         if (Count(id) > 0) resources.TrySpend(id, Count(id));
@@ -46,7 +46,7 @@ public abstract class Customer : IDisposable
     protected bool Buy(Purchase purchase)
     {
         bool bought = false;
-        Tester.Do(() => bought = Till.Process(purchase));
+        Tester.Do(() => bought = ShopModule.Process(purchase));
         return bought;
     }
 
@@ -61,7 +61,7 @@ public abstract class Customer : IDisposable
 
     sealed class Arrival(DateTime? now = null) : CustomerMoment
     {
-        public override DateTime Begins => OrdinaryDay.Date.AddHours(1);
+        public override DateTime StartDate => OrdinaryDay.Date.AddHours(1);
 
         public override void Prepare(Scope account)
         {

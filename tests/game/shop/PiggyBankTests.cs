@@ -21,7 +21,7 @@ public sealed class PiggyBankTests : Customer
         Assert.Equal((true, 14, 60), (Banks.CommitProgress(out int before), before, Banks.GetCurrentResCount()));
 
         Tester.CloseAllPopUps();
-        Own(Crystals, 0);
+        SetCount(Crystals, 0);
         Tester.Open<PiggyBankWindow>();
         List<string> sources = [];
         Game.Host.Scenes.Scope.Listen<RewardsClaimedEvent>(claimed => sources.Add(claimed.source));
@@ -29,7 +29,7 @@ public sealed class PiggyBankTests : Customer
         Tester.Wait(1);
         Assert.Equal(["PiggyBankOffer"], sources);
         Assert.Equal((60, null, false), (Count(Crystals), Banks.ActiveBank, Windows.IsActive<PiggyBankWindow>()));
-        Assert.False(Till.CanSell(Def<PiggyBank>("Piglet_Shop")));
+        Assert.False(ShopModule.CanSell(Def<PiggyBank>("Piglet_Shop")));
 
         NextBank();
         int start = Banks.GetCurrentResCount();
@@ -49,7 +49,7 @@ public sealed class PiggyBankTests : Customer
     {
         Banks.AddProgressInBattle(5);
         Banks.CommitProgress(out _);
-        Own(Crystals, 0);
+        SetCount(Crystals, 0);
         Tester.Open<PiggyBankWindow>();
         Tester.Tap(Tester.ButtonFor("Piglet_Shop"));
         Game.Later(TimeSpan.FromDays(1));       // midnight passes while the store asks

@@ -43,16 +43,16 @@ public sealed class ShopModuleTests : Customer
         ];
         foreach (var (name, purchase, (tokens, coins, crystals), after, given) in table)
         {
-            Own(Tokens, tokens);
-            Own(Coins, coins);
-            Own(Crystals, crystals);
-            Own(Sandwiches, 0);
-            Assert.False(Till.AnyRealPurchase);
+            SetCount(Tokens, tokens);
+            SetCount(Coins, coins);
+            SetCount(Crystals, crystals);
+            SetCount(Sandwiches, 0);
+            Assert.False(ShopModule.AnyRealPurchase);
             bool bought = Buy(purchase);
             Assert.Equal((name, given > 0, after, given),
                 (name, bought, (Count(Tokens), Count(Coins), Count(Crystals)), Count(Sandwiches)));
         }
-        Assert.Equal((true, -1, 3), (Till.AnyRealPurchase, Till.AdRemainedCount(forAd), Till.AdWatchCount(forAd)));
+        Assert.Equal((true, -1, 3), (ShopModule.AnyRealPurchase, ShopModule.AdRemainedCount(forAd), ShopModule.AdWatchCount(forAd)));
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class ShopModuleTests : Customer
             (new LevelOffer(), new ByInGameBossShopData { price = price, reward = goods, maxBuyCount = 0 }),
             (new VIPByInGameShopElement(0), new VIPByInGameShopData { price = price, reward = goods, maxBuyCount = 0 }),
         ];
-        Own(Crystals, 0);
+        SetCount(Crystals, 0);
         var window = Tester.Open<MonthlyCardsWindow>();
         foreach (var (button, item) in table)
         {
@@ -87,14 +87,14 @@ public sealed class ShopModuleTests : Customer
         int Watch(ByAdShopData item) => Enumerable.Range(0, 5).Count(_ => Buy(new Purchase(item) { AdWatched = true }));
         Game.Get<EventBroker>().Listen<RewardsClaimedEvent>(e => came = e.rewards.First());
         Assert.Equal((1, 3), (Watch(weekly), Watch(daily)));
-        Assert.Equal(came, Till.Preview(daily).Single());           // its card is ticked off, and shows what it held
+        Assert.Equal(came, ShopModule.Preview(daily).Single());     // its card is ticked off, and shows what it held
         Assert.True(Game.Get<RewardSaveModule>().HasSavedRewards(daily, daily.rewards));
         NextDay();
         Assert.False(Game.Get<RewardSaveModule>().HasSavedRewards(daily, daily.rewards));
         Assert.Equal((3, 0), (Watch(daily), Watch(weekly)));
-        var shown = Till.Preview(weekly);           // tokens buy it all week long
+        var shown = ShopModule.Preview(weekly);     // tokens buy it all week long
         NextDay(6);
-        Assert.Equal(shown, Till.Preview(weekly));
+        Assert.Equal(shown, ShopModule.Preview(weekly));
         Assert.Equal((3, 1), (Watch(daily), Watch(weekly)));
     }
 
@@ -113,8 +113,8 @@ public sealed class ShopModuleTests : Customer
         List<object> heard = [];
         Game.Get<EventBroker>().Listen<RewardsClaimedEvent>(e => heard.Add(e.source));
         Game.Get<EventBroker>().Listen<ItemPurchasedEvent>(e => heard.Add(e.Count));
-        Own(Crystals, 60);
-        Own(Sandwiches, 0);
+        SetCount(Crystals, 60);
+        SetCount(Sandwiches, 0);
         int specials = 2;
         bool OpenSpecial(List<ResourceRewardData> rewards)
         {
@@ -126,8 +126,10 @@ public sealed class ShopModuleTests : Customer
         Assert.Equal((10, 2102, 7, 5), (Count(Crystals), Count(Sandwiches), Count(Tokens), Count(Earplugs)));
         Assert.Equal(["MetaShop_", 5], heard);
         Buy(pack);
-        Tester.Do(() => Till.ProcessFree(pack, RewardSource.MetaShop));
-        Assert.Equal((0, 2104, 7, 6, 2), (Count(Crystals), Count(Sandwiches), Count(Tokens), Count(Earplugs), Till.PurchaseCount(pack)));
+        Tester.Do(() => ShopModule.ProcessFree(pack, RewardSource.MetaShop));
+        Assert.Equal(
+            (0, 2104, 7, 6, 2),
+            (Count(Crystals), Count(Sandwiches), Count(Tokens), Count(Earplugs), ShopModule.PurchaseCount(pack)));
     }
 
     [Fact]
@@ -136,9 +138,9 @@ public sealed class ShopModuleTests : Customer
         var item = Def<ByInGameShopData>("ClubGearL_Shop");
         var shown = Enumerable.Range(0, 8).Select(_ =>
         {
-            string id = Till.Preview(item).Single().Id;
+            string id = ShopModule.Preview(item).Single().Id;
             int before = Count(id);
-            Tester.Do(() => Till.ProcessFree(item, RewardSource.VIPCard));
+            Tester.Do(() => ShopModule.ProcessFree(item, RewardSource.VIPCard));
             Assert.Equal(before + 1, Count(id));
             return id;
         });
@@ -150,9 +152,9 @@ public sealed class ShopModuleTests : Customer
     {
         var sack = Def<ByInGameShopData>("Coins_Shop");
         Game.Host.Scenes.Scope.ForceOpen("Won_E05_Lock");
-        int held = Till.Preview(sack).Single().Count;
+        int held = ShopModule.Preview(sack).Single().Count;
         Assert.True(held > sack.reward!.resCount, "this player's coins are scaled");
-        Own(Coins, 0);
+        SetCount(Coins, 0);
         Assert.True(Game.Get<ResourceExchangeDealFinder>().TryFindClosestDeal(Price(Coins, (uint)held), out var deal, out _));
         Assert.Equal((held, sack.price.count), (deal.reward.resCount, deal.price.count));
     }

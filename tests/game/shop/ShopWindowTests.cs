@@ -7,8 +7,8 @@ public sealed class ShopWindowTests : Customer
     [Fact]
     public void Who_is_short_of_crystals_is_led_to_the_jars_and_back_to_his_talents()
     {
-        Own(Crystals, 0);
-        Own(Coins, 0);
+        SetCount(Crystals, 0);
+        SetCount(Coins, 0);
         Tester.Open<AccountProgressionTreeWindow>();
         Tester.Do(() => Game.Get<GameResourcesModuleWithExchange>().TrySpend(Price(Coins, 100), "test"));
         Tester.Wait();
@@ -32,8 +32,8 @@ public sealed class ShopWindowTests : Customer
         var treat = new ByInGameShopData { price = price, maxBuyCount = 1, reward = Reward(Sandwiches, 1) };
         var keys = new ByInGameShopData { price = price, reward = Reward("SpareKey_Res", 10) };
         var shelf = new GoodsShelf(
-            new() { place = 0, items = [treat, keys] }, Till, Game.Get<GameResourcesModule>(), Game.Get<Meta.Locks.LocksResolver>());
-        Own(Crystals, 100);
+            new() { place = 0, items = [treat, keys] }, ShopModule, Game.Get<GameResourcesModule>(), Game.Get<Meta.Locks.LocksResolver>());
+        SetCount(Crystals, 100);
         Assert.Equal((true, true, false), (Buy(treat), shelf.Available, Buy(treat)));
         Assert.True(Buy(keys));
         Tester.Do(() => Game.Get<GameResourcesModule>().Add("SpareKey_Res", 1000));         // more than all steps of the pockets cost
@@ -43,7 +43,7 @@ public sealed class ShopWindowTests : Customer
     [Fact]
     public void Any_purchase_closes_a_single_offer_and_every_such_window_has_its_goods()
     {
-        Own(Crystals, 50);
+        SetCount(Crystals, 50);
         Tester.Open<GoldOfferWindow>();
         Tester.Tap(Tester.ButtonFor("Coins_Shop"));
         Assert.Equal((0, false), (Count(Crystals), Windows.IsActive<GoldOfferWindow>()));
@@ -62,7 +62,7 @@ public sealed class ShopWindowTests : Customer
         var factory = Game.Get<ShopElementsFactory>();
         var pack = factory.CreateShopElementFor(Pack(null), "Stall");
         var locked = factory.CreateShopElementFor(Pack(new ByVipCardActiveLock()), "Stall");
-        Own(Crystals, 50);
+        SetCount(Crystals, 50);
         Assert.Equal((false, null, "defaultLockedName"), (locked.TryBuy(), locked.ExtraInfo, locked.NameLocalizationKey));
         Assert.Equal(("In stock: 2/2", true, true, false), (pack.ExtraInfo, pack.TryBuy(), pack.TryBuy(), pack.TryBuy()));
         Assert.Equal((40, true, false), (Count(Crystals), pack.IsSoldOut, pack.IsRestocked));
@@ -70,7 +70,7 @@ public sealed class ShopWindowTests : Customer
         Assert.Equal(("In stock: 1/2", true), (pack.ExtraInfo, pack.IsRestocked));
 
         var goods = Game.Get<DefinitionsProvider>().GetAllOf<Data.LevelData.BuyableBoosterData>()[0];
-        Own(Coins, 1000);
+        SetCount(Coins, 1000);
         Tester.Open<ShopWindow>(w => w.SetParameters(new("Stall", [goods])));
         var buy = Tester.Find<PriceButton>();
         Tester.Do(buy.Click);

@@ -11,7 +11,7 @@ public sealed class StoreTests : Customer
     [Fact]
     public void A_jar_gives_its_bonus_once_and_the_first_purchase_earns_one_gift_however_its_window_is_left()
     {
-        Own(Crystals, 0);
+        SetCount(Crystals, 0);
         Tester.Open<MetaShopWindow>();
         Assert.Equal("$0.99", Tester.ButtonFor(Jar).FindAll<Text>().First().Value);
         foreach (int expected in new[] { 41, 42 })
@@ -39,7 +39,7 @@ public sealed class StoreTests : Customer
             if (behaviour != StoreBehaviour.Deliver) Tester.Tap("Pretend to pay");
             if (behaviour is StoreBehaviour.Deliver or StoreBehaviour.Hang) Tester.Back();
             Game.Later(LocalStore.Lateness);
-            Assert.Equal((false, false, true), (Till.AnyRealPurchase, Store.InProcess, Windows.Top is MetaShopWindow));
+            Assert.Equal((false, false, true), (ShopModule.AnyRealPurchase, Store.InProcess, Windows.Top is MetaShopWindow));
         }
     }
 
@@ -50,12 +50,12 @@ public sealed class StoreTests : Customer
         Store.Behaviour = StoreBehaviour.DeliverLate;
         Tester.Open<MetaShopWindow>();
         Tester.BuyInStore(Tester.ButtonFor(offer.Id));
-        Assert.Equal((0, false), (Till.PurchaseCount(offer), Game.Get<StoreCounter>().CanBuy(offer)));
+        Assert.Equal((0, false), (ShopModule.PurchaseCount(offer), Game.Get<StoreCounter>().CanBuy(offer)));
         for (int start = 0; start < 2; start++)
         {
             Restart();
             Game.Later(LocalStore.Lateness);
-            Assert.Equal(1, Till.PurchaseCount(offer));
+            Assert.Equal(1, ShopModule.PurchaseCount(offer));
         }
         Assert.DoesNotContain(Game.Get<OffersShelf>().GetOffers(), left => left.Id == offer.Id);
     }
@@ -81,7 +81,7 @@ public sealed class StoreTests : Customer
     [InlineData("Hamper_Bundle", """[{"resourceDefId":"Coins_Res","grade":0,"resCount":77}]""", Coins, 77)]
     public void An_order_with_an_older_note_gives_what_that_says(string id, string note, string goods, int amount)
     {
-        Own(goods, 0);
+        SetCount(goods, 0);
         Tester.Do(() => ((IStoreClient)Game.Get<StoreCounter>()).Deliver(new Order(id, id, "", note), 0.99m));
         Assert.Equal(amount, Count(goods));
     }
@@ -137,10 +137,10 @@ public sealed class StoreTests : Customer
     [InlineData(Jar, null, 0, Crystals, 41)]
     public void A_kill_during_a_purchase_leaves_the_price_or_the_goods(string id, string? paidWith, int price, string? goods, int amount)
     {
-        if (paidWith != null) Own(paidWith, price);
+        if (paidWith != null) SetCount(paidWith, price);
         Tester.Open<MetaShopWindow>();
-        if (goods == null) (goods, amount) = Till.Preview(Def<IShopData>(id)).Select(gift => (gift.Id, gift.Count)).Single();
-        if (goods == "Energy_Res") Own(goods, 100);        // above its cap, where the clock adds none
+        if (goods == null) (goods, amount) = ShopModule.Preview(Def<IShopData>(id)).Select(gift => (gift.Id, gift.Count)).Single();
+        if (goods == "Energy_Res") SetCount(goods, 100);    // above its cap, where the clock adds none
         int purse = paidWith == null ? 0 : Count(paidWith);
         int owned = Count(goods);
         List<string> kills = [];
@@ -161,7 +161,7 @@ public sealed class StoreTests : Customer
         }
         Kill();
 
-        Assert.Equal(1, Till.PurchaseCount(Def<IShopData>(id)));
+        Assert.Equal(1, ShopModule.PurchaseCount(Def<IShopData>(id)));
         foreach (string disk in kills)
         {
             using var after = new TestGame(saves: disk);

@@ -48,7 +48,7 @@ public sealed class BoardTests : IDisposable
         Tester.AwaitRound();
         Assert.Equal(2, game.TakeFaults().Length);
 
-        script.OnTheWayBack = null;
+        script.OnAnswered = null;
         Tester.AwaitRound();
         Assert.Equal((7, 0), Points);
 
@@ -78,14 +78,14 @@ public sealed class BoardTests : IDisposable
         Tester.AwaitRound();
         var answer = script.Hold(Calls.ClaimUnclaimedRewards_V2);
         Tester.Do(() => _ = game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base));
-        Tester.Await(() => script.Count(Calls.ClaimUnclaimedRewards_V2) == 1);
+        Tester.WaitInRealTimeUntil(() => script.Count(Calls.ClaimUnclaimedRewards_V2) == 1);
         var won = Tester.Await(() => game.Get<ServerManager>().GetUnclaimedRewards(Base, TestContext.Current.CancellationToken))!;
         Visit();
         answer(won);
         Tester.Wait();
         Visit();
         Tester.Do(() => game.Get<GlobalLeaderboardManager>().ShowGlobalLeaderboardWindow(Base));
-        Tester.Await(Windows.IsActive<GlobalLeaderboardRewardsWindow>);
+        Tester.WaitInRealTimeUntil(Windows.IsActive<GlobalLeaderboardRewardsWindow>);
 
         void Visit()
         {
@@ -110,12 +110,12 @@ public sealed class BoardTests : IDisposable
     [Fact]
     public void A_call_that_timed_out_and_arrives_after_its_points_were_sent_again_counts_nothing()
     {
-        script.Delays = Calls.IncrementPoints_V2.Method.FullName;
+        script.DelayedCall = Calls.IncrementPoints_V2.Method.FullName;
         Tester.Cheer(7);
         Assert.Single(game.TakeFaults());
         Tester.Cheer(3);
         Assert.Equal((7, 3), Points);
-        Assert.True(script.Straggler!().IsCompletedSuccessfully);
+        Assert.True(script.DeliverDelayedCall!().IsCompletedSuccessfully);
         Tester.AwaitRound();
         Tester.AwaitRound();
         Assert.Equal((10, 0), Points);
@@ -128,8 +128,8 @@ public sealed class BoardTests : IDisposable
         Tester.Cheer(5000);
         game.Later(TimeSpan.FromDays(8));
         int cards = Resources.Count("MainCard_Res");
-        if (accident.StartsWith("call")) script.Delays = claim;
-        script.OnTheWayBack = path =>
+        if (accident.StartsWith("call")) script.DelayedCall = claim;
+        script.OnAnswered = path =>
         {
             if (path != claim || accident.StartsWith("call")) return;
             disk = game.CopyDisk();
@@ -139,15 +139,15 @@ public sealed class BoardTests : IDisposable
         Assert.Single(game.TakeFaults());
 
         // The late one arrives between the next claim's question and its call.
-        script.OnTheWayBack = path =>
+        script.OnAnswered = path =>
         {
-            if (accident == "call late" && path == Calls.GetUnclaimedRewards_V2.Method.FullName) script.Straggler!();
+            if (accident == "call late" && path == Calls.GetUnclaimedRewards_V2.Method.FullName) script.DeliverDelayedCall!();
         };
         if (accident == "killed")
         {
             game.Dispose();
             game = new(new ScriptedServer(), disk);
-            Tester.Await(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
+            Tester.WaitInRealTimeUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
         }
         else Assert.Equal(1, Claim()?.Place);
         Assert.Null(Claim());
@@ -160,11 +160,11 @@ public sealed class BoardTests : IDisposable
         Tester.Cheer(5000);
         game.Later(TimeSpan.FromDays(8));
         int cards = Resources.Count("MainCard_Res");
-        script.OnTheWayBack = path => { if (path == Calls.ClaimUnclaimedRewards_V2.Method.FullName) throw new IOException("lost"); };
+        script.OnAnswered = path => { if (path == Calls.ClaimUnclaimedRewards_V2.Method.FullName) throw new IOException("lost"); };
         PlayAt(new("http://127.0.0.1:1"));
         Assert.Null(Claim());
         Assert.Single(game.TakeFaults());
-        script.OnTheWayBack = null;
+        script.OnAnswered = null;
 
         PlayAt(null);
         Assert.Null(Claim());
@@ -191,7 +191,7 @@ public sealed class BoardTests : IDisposable
         Tester.Back();          // the day's gift comes first
         Tester.TakeRewards();
         Tester.WaitUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardWindow>);
-        Tester.Await(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
+        Tester.WaitInRealTimeUntil(game.Get<UiWindowsManager>().IsActive<GlobalLeaderboardRewardsWindow>);
         Assert.Equal(cards + 10, Resources.Count("MainCard_Res"));
         Assert.False(Tester.Await(() => game.Get<GlobalLeaderboardManager>().TryClaimRewards(Base)));
         Tester.CloseAllPopUps();
@@ -218,7 +218,7 @@ public sealed class BoardTests : IDisposable
         if (start != "ran on") game = Join(game.Restart(script, at: game.Get<ITimeProvider>().GetTime()));
         ShowChart();
         if (!hasList) ShowChart();                              // he taps once more while the server is asked
-        Tester.Await(Windows.IsActive<GlobalLeaderboardRewardsWindow>);
+        Tester.WaitInRealTimeUntil(Windows.IsActive<GlobalLeaderboardRewardsWindow>);
         Assert.Equal(hasList, Windows.IsActive<GlobalLeaderboardWindow>());
         if (hasList) Assert.Equal((5000, false), Own());
         Tester.CloseAllPopUps();
@@ -249,7 +249,7 @@ public sealed class BoardTests : IDisposable
         sales.Clear();
         Tester.Do(() => manager.ShowGlobalLeaderboardWindow(type));
         Assert.False(Tester.Find<ResourceSpendGlobalLeaderboardWindow>().Find<UI.TabRow>()?.Active ?? false);
-        Tester.Await(windows.IsActive<GlobalLeaderboardRewardsWindow>);
+        Tester.WaitInRealTimeUntil(windows.IsActive<GlobalLeaderboardRewardsWindow>);
         Tester.Back();
         Assert.False(windows.IsActive<ResourceSpendGlobalLeaderboardWindow>());
     }
@@ -357,7 +357,7 @@ public sealed class BoardTests : IDisposable
     public void The_list_arrives_at_the_new_place_from_anywhere_and_only_then_counts_as_seen(int from, int to, int rows)
     {
         var real = Boards.GetActualGroupDataShared(Base)!;
-        GroupDataShared_V2 Group(int place, int count) => BoardFigure.Crowd(real, place, count);
+        GroupDataShared_V2 Group(int place, int count) => BoardFigure.GroupLike(real, place, count);
         Boards.UpdateGroupDataShared(Base, Group(from, Math.Max(rows, 5)));
         script.Answer(Calls.GetOrCreateCurrentGroupData_V2, () => Group(to, rows));
         Tester.AwaitRound();
@@ -424,7 +424,7 @@ public sealed class BoardTests : IDisposable
         return game;
     }
 
-    void AfterIncrement(Action meddle) => script.OnTheWayBack = path =>
+    void AfterIncrement(Action meddle) => script.OnAnswered = path =>
     {
         if (path == Calls.IncrementPoints_V2.Method.FullName) meddle();
     };

@@ -58,7 +58,7 @@ public class MailTests
             new() { Items = [Line(Crystals, 300)] }, new() { Items = [Line(Crystals, 4000)] } });
         script.Answer(Calls.Claim, () =>
         {
-            if (script.Count(Calls.Claim) == 2) script.Delays = Calls.Claim.Method.FullName;
+            if (script.Count(Calls.Claim) == 2) script.DelayedCall = Calls.Claim.Method.FullName;
             return script.Count(Calls.Claim) == 1;
         });
         using var game = new TestGame(script);
@@ -69,7 +69,7 @@ public class MailTests
         var letters = game.Tester.Await(() => mail.GetMailItemsSilenceCall(default));
         Task<List<ItemData>> claiming = null!;
         game.Tester.Do(() => claiming = mail.ClaimAll(letters, 1, default));
-        game.Tester.Await(() => script.Count(Calls.Claim) == 3);
+        game.Tester.WaitInRealTimeUntil(() => script.Count(Calls.Claim) == 3);
 
         game.Get<SafeFolder>().Flush();
         using (var afterKill = game.AfterKill()) Assert.Equal(before + 1, afterKill.Get<GameResourcesModule>().Count(Crystals));
@@ -97,7 +97,7 @@ public class MailTests
         game.Tester.Tap(mailbox.Find<MailPreview>()!);
         game.Tester.Tap("CLAIM");
         game.Tester.Wait(1);
-        game.Tester.Await(() => game.Get<UiWindowsManager>().Top == mailbox);
+        game.Tester.WaitInRealTimeUntil(() => game.Get<UiWindowsManager>().Top == mailbox);
         Assert.DoesNotContain(mailbox.FindAll<Element>(), part => part is MailView or MailPreview && part.ActiveInTree);
     }
 
@@ -120,28 +120,28 @@ public class MailTests
         {
             string path = call.Method.FullName, disk = "";
             bool isCall = accident.StartsWith("call");
-            if (isCall) script.Delays = path;
-            script.OnTheWayBack = answered =>
+            if (isCall) script.DelayedCall = path;
+            script.OnAnswered = answered =>
             {
                 if (answered != path || isCall || disk != "") return;
                 disk = game.CopyDisk();
                 throw new IOException("lost");
             };
             game.Tester.Do(() => _ = claim());
-            game.Tester.Await(() => isCall ? script.Delays == null : disk != "");
-            if (accident == "call late") script.Straggler!().Wait();
+            game.Tester.WaitInRealTimeUntil(() => isCall ? script.DelayedCall == null : disk != "");
+            if (accident == "call late") script.DeliverDelayedCall!().Wait();
             if (accident == "killed")
             {
                 game.TakeFaults();
                 game.Dispose();
-                game = new(script = new() { GoesOn = true }, disk);
+                game = new(script = new() { KeepsSave = true }, disk);
             }
             else if (game.Get<UiWindowsManager>().IsActive<ServerRequestBlockerWindow>())
             {
                 game.Tester.Wait(1);
                 game.Tester.Tap("Leave it");
             }
-            game.Tester.Await(() =>
+            game.Tester.WaitInRealTimeUntil(() =>
             {
                 game.Tester.Wait(0.2f);
                 return !game.Get<ServerGifts>().AreOnTheirWay;
@@ -167,7 +167,7 @@ public class MailTests
         game.Get<SafeFolder>().Flush();
         Assert.NotEmpty(game.TakeFaults());
         game.Tester.Await(() => game.Get<ServerGifts>().AskAgain());
-        game.Tester.Await(() => !game.Get<ServerGifts>().AreOnTheirWay);
+        game.Tester.WaitInRealTimeUntil(() => !game.Get<ServerGifts>().AreOnTheirWay);
         Assert.Equal(before + CoinsIn(game, letter), game.Get<GameResourcesModule>().Count(Coins));
     }
 

@@ -65,7 +65,7 @@ public class VisualTutorialsTests
     }
 
     [Fact]
-    public void Two_that_are_due_together_can_both_be_read_and_closed()
+    public void Two_doors_that_are_due_together_can_both_be_read_and_closed()
     {
         var game = new TestGame();
         game.Tester.Do(() => game.Tester.Game.Scenes.Scope.Reach(1, knowsDoors: false));

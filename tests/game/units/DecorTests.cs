@@ -19,7 +19,7 @@ public sealed class DecorTests : Yard
             t => t.Focus, [0, 0, -1, -1, 1, 1]),
         ["an actor has the camera for its time"] = new(
             new CameraCutsceneActor { time = 0.7f, newCameraSpeed = 100 }, t => t.Focus, [1, 0, 0]),
-        ["or until it is destroyed"] = new(
+        ["an actor gives the camera back when it is destroyed"] = new(
             new CameraCutsceneActor { time = 9, newCameraSpeed = 100 }, t => t.Focus, [1, 0], t => t.thing.Destroy()),
         ["a bait wobbles, rests and wobbles again"] = new(
             new BaitIndicator { icon = "Part", animDuration = 0.7f, delay = 0.6f, punch = 60, vibrato = 1 },

@@ -29,7 +29,7 @@ public sealed class AimTests : IDisposable
     [InlineData(new[] { 0, 20, 60 }, 5, true, true, false, new[] { 100, 130 })]
     [InlineData(new[] { 0, 10, 20, 30 }, 2, false, false, true, new[] { 90, 90 })]
     [InlineData(new[] { 0, 10 }, 3, false, true, true, new[] { 90, 100, 90 })]
-    public void A_cycle_of_angles_and_its_pause(int[] angles, int projectiles, bool between, bool split, bool oneAttack, int[] shots)
+    public void A_cycle_of_angles_ends_with_its_pause(int[] angles, int projectiles, bool between, bool split, bool oneAttack, int[] shots)
     {
         var aim = (AngleAttackDirectionBehaviour)Weapon.CreatAttackDirectionBehaviour(new AbsAngleAttackDirectionData
         {
@@ -75,11 +75,11 @@ public sealed class AimTests : IDisposable
         var aim = Aim(range.Hero);
         var told = new List<Unit?>();
         aim.OnTargetChanged += told.Add;
-        range.Stand(0, 7);
+        range.SpawnDummy(0, 7);
         Assert.Null(Found(aim));
-        var far = range.Stand(0, 5);
+        var far = range.SpawnDummy(0, 5);
         Assert.Same(far, Found(aim));
-        var near = range.Stand(2.5f, 0);
+        var near = range.SpawnDummy(2.5f, 0);
         Assert.Same(far, Found(aim));
         Assert.Same(near, Found(aim, after: range.Get<BattleGlobals>().updateTargetInterval));
         range.Tester.Do(() => { near.AutoKill(silently: true); far.AutoKill(silently: true); });
@@ -91,10 +91,10 @@ public sealed class AimTests : IDisposable
     public void A_free_line_beats_nearness_and_the_largest_beats_both_for_who_asks_for_it()
     {
         range.Wall(0, 1.5f);
-        var hidden = range.Stand(0, 2.5f);
+        var hidden = range.SpawnDummy(0, 2.5f);
         Assert.Same(hidden, Found(Aim(range.Hero)));
-        var free = range.Stand(3.5f, 0);
-        var large = range.Stand(-3, 4, FiringRange.DummyOf(health: 2_000_000_000));
+        var free = range.SpawnDummy(3.5f, 0);
+        var large = range.SpawnDummy(-3, 4, FiringRange.DummyOf(health: 2_000_000_000));
         Assert.Same(free, Found(Aim(range.Hero)));
         Assert.Same(large, Found(Aim(range.Hero, TargetType.MaxHp)));
     }
@@ -102,11 +102,11 @@ public sealed class AimTests : IDisposable
     [Fact]
     public void A_creature_takes_an_ally_before_the_hero_unless_its_priorities_say_otherwise()
     {
-        var creature = range.Stand(0, 2);
-        var fellow = range.Stand(1.5f, 2);
+        var creature = range.SpawnDummy(0, 2);
+        var fellow = range.SpawnDummy(1.5f, 2);
         var aim = Aim(creature);
         Assert.Same(range.Hero, Found(aim));
-        var ally = range.Stand(0, 6, FiringRange.DummyOf(100, side: Fraction.Allies));
+        var ally = range.SpawnDummy(0, 6, FiringRange.DummyOf(100, side: Fraction.Allies));
         Assert.Same(ally, Found(aim));
         aim.PriorityOfTargets = [new() { targetFractions = [Fraction.Player] }];
         Assert.Same(range.Hero, Found(aim));

@@ -48,11 +48,11 @@ public sealed class GroundTests : IDisposable
     [Fact]
     public void An_area_acts_on_the_sides_it_names_once_for_each_area_they_stand_in()
     {
-        var dummies = range.Stand([0, 2, 2, 2.5f, -3, 5]);
+        var dummies = range.SpawnDummies([0, 2, 2, 2.5f, -3, 5]);
         range.Put(0, 2, new DamageArea { radius = 2.5f }, new DamageArea { box = new(1, 2, 1) },
             new DamageAreaHub { damage = -5, damageInterval = 1, canDamageEnemy = true });
         range.Wait(2.5f);
-        Assert.Equal([20, 10, 0, 0], Lost([.. dummies, range.Hero]));
+        Assert.Equal([20, 10, 0, 0], HealthLost([.. dummies, range.Hero]));
 
         range.Hero.Health!.SetHealth(100);
         range.Put(0, 0, new DamageArea { radius = 1 },
@@ -79,8 +79,8 @@ public sealed class GroundTests : IDisposable
     [Fact]
     public void The_best_arc_is_the_flattest_that_clears_the_wall()
     {
-        var from = range.Place(0, 0) + Vector3.UnitY;
-        var to = range.Place(0, 6);
+        var from = range.PointAt(0, 0) + Vector3.UnitY;
+        var to = range.PointAt(0, 6);
         var colliders = range.Get<Colliders>();
         Assert.True(BallisticsUtils.FindBestVelocityXYZ(colliders, from, to, 12, 9.81f, 1, 0, Layers.ObstacleHit, out var free));
         range.Wall(0, 3);

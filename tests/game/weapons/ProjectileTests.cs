@@ -52,7 +52,7 @@ public sealed class ProjectileTests : IDisposable
         ["bursts critically, too"] = new(Gun(blast: 2, crit: 100), [0, 3, 1.6f, 3], [42, 12]),
         ["bursts on a wall"] = new(Gun(blast: 2), [0, 4], [4], Wall: 2.8f),
         ["a wide fan misses"] = new(Gun(count: 2, spread: 60), [0, 5], [0]),
-        ["the same fan homes in"] = new(Gun(count: 2, spread: 60, homing: 8), [0, 5], [20]),
+        ["a wide fan that homes in hits"] = new(Gun(count: 2, spread: 60, homing: 8), [0, 5], [20]),
         ["a ring leaves out nobody"] = new(Gun(count: 4, spread: 360), [0, 3, 3, 0, 0, -3, -3, 0], [10, 10, 10, 10]),
         ["is no stronger at short range"] = new(Gun(overDistance: 3), [0, 2], [10]),
         ["is stronger at long range"] = new(Gun(overDistance: 2.8f), [0, 6.2f], [20]),
@@ -68,17 +68,17 @@ public sealed class ProjectileTests : IDisposable
     public void A_projectile(string rule)
     {
         var (weapon, places, loses, wall) = cases[rule];
-        var dummies = range.Stand(places);
+        var dummies = range.SpawnDummies(places);
         if (wall is { } ahead) range.Wall(0, ahead, width: 0.6f);
         range.Fire(weapon);
-        Assert.Equal(loses, Lost(dummies).Select(lost => Math.Round(lost)));
+        Assert.Equal(loses, HealthLost(dummies).Select(lost => Math.Round(lost)));
         Assert.Empty(range.Flying);
     }
 
     [Fact]
     public void A_fan_is_even_and_a_single_shot_strays_within_the_accuracy()
     {
-        range.Stand(0, 6);
+        range.SpawnDummy(0, 6);
         range.Fire(Gun(count: 5, spread: 40), seconds: 0);
         Assert.Equal([-20, -10, 0, 10, 20], Angles().Order());
         range.Wait(1);
@@ -109,12 +109,12 @@ public sealed class ProjectileTests : IDisposable
     [Fact]
     public void A_shot_outlives_its_owner()
     {
-        var spitter = range.Stand(0, 6, Moments.FiringRange.DummyOf(10, Gun()));
+        var spitter = range.SpawnDummy(0, 6, Moments.FiringRange.DummyOf(10, Gun()));
         spitter.MainWeapon!.IsEnable = true;
         range.Tester.WaitUntil(() => range.Flying.Length > 0);
         range.Tester.Do(() => spitter.AutoKill(silently: true));
         range.Wait(1);
-        Assert.Equal(10, Lost(range.Hero));
+        Assert.Equal(10, HealthLost(range.Hero));
     }
 
     [Theory]

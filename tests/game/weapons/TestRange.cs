@@ -27,29 +27,29 @@ sealed class TestRange : IDisposable
     public List<OnImpactMessage> Impacts { get; } = [];
     public Projectile[] Flying => [.. game.Host.Scenes.Root.FindAll<Projectile>().Where(projectile => projectile.Active)];
 
-    public static double Lost(Unit unit) => unit.Health!.MaxValue - unit.Health.CurrentValue;
-    public static double[] Lost(IEnumerable<Unit> units) => [.. units.Select(Lost)];
+    public static double HealthLost(Unit unit) => unit.Health!.MaxValue - unit.Health.CurrentValue;
+    public static double[] HealthLost(IEnumerable<Unit> units) => [.. units.Select(HealthLost)];
 
     public T Get<T>() where T : class => game.Get<T>();
     public void Wait(float seconds) => Tester.Wait(seconds);
-    public Vector3 Place(float right, float ahead) => range.Place(right, ahead);
+    public Vector3 PointAt(float right, float ahead) => range.PointAt(right, ahead);
 
-    public Enemy Stand(float right, float ahead, EnemyTemplate? template = null)
+    public Enemy SpawnDummy(float right, float ahead, EnemyTemplate? template = null)
     {
         Enemy dummy = null!;
-        Tester.Do(() => dummy = range.Stand(right, ahead, template));
+        Tester.Do(() => dummy = range.SpawnDummy(right, ahead, template));
         Tester.WaitUntil(() => dummy.IsAlive);
         dummy.Mover.Enabled = false;
-        dummy.Position = Place(right, ahead);
+        dummy.Position = PointAt(right, ahead);
         return dummy;
     }
 
     /// <summary>Pairs of right and ahead.</summary>
-    public Enemy[] Stand(float[] places) => [.. places.Chunk(2).Select(place => Stand(place[0], place[1]))];
+    public Enemy[] SpawnDummies(float[] places) => [.. places.Chunk(2).Select(place => SpawnDummy(place[0], place[1]))];
 
     public Body Put(float right, float ahead, params Component[] parts)
     {
-        var body = new Body { Position = Place(right, ahead) };
+        var body = new Body { Position = PointAt(right, ahead) };
         foreach (var part in parts) body.Add(part);
         return game.Host.Scenes.Root.Add(body);
     }
@@ -57,7 +57,7 @@ sealed class TestRange : IDisposable
     public Body Wall(float right, float ahead, float width = 1, params SceneBehaviour[] behaviours)
     {
         var wall = new SceneObject { box = new(width, 2, 0.4f), behaviours = behaviours }.Create();
-        wall.Position = Place(right, ahead);
+        wall.Position = PointAt(right, ahead);
         return game.Host.Scenes.Root.Add(wall);
     }
 

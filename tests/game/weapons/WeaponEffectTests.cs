@@ -48,7 +48,7 @@ public sealed class WeaponEffectTests : IDisposable
     public void Fog_swells_towards_its_size_and_no_further()
     {
         var fog = range.Get<IArt>().Effect("horn_muzzle")!.Parts.OfType<Spray>().Single(spray => spray.Swells != null);
-        Effects.Play("horn_muzzle", range.Place(0, 2));
+        Effects.Play("horn_muzzle", range.PointAt(0, 2));
         range.Wait(fog.Seconds * 0.95f);
         Assert.Equal(fog.Count, Dots().Count);
         Assert.All(Dots(), dot => Assert.InRange(dot.Place.W, fog.Swells!.MaxSize * 0.9f, fog.Swells.MaxSize));

@@ -111,7 +111,8 @@ public sealed partial class Balance(string content, int seeds)
         {
             var stages = Play(seed => new Trials.Card(id, seed));
             Console.WriteLine(
-                $"{id ?? "none",-24} {stages.Average(stage => stage.Seconds),7:0} {stages.Average(stage => stage.Hurt) * 100,11:0} %");
+                $"{id ?? "none",-24} {stages.Average(stage => stage.Seconds),7:0} "
+                + $"{stages.Average(stage => stage.HealthLost) * 100,11:0} %");
         }
     }
 

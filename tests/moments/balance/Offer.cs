@@ -22,7 +22,7 @@ public sealed record Offer(Fighter Without, Fighter With)
         from thing in all.GetAllOf<SceneObject>().SelectMany(WithParts)
         from pickUp in thing.behaviours.OfType<Booster>()
         from gift in pickUp.GiftsFor(weapon)
-        select gift is TempWeaponBoosterData lent ? Lending(lent) : new Offer(bare, new(gift.Id) { Spurts = [gift] });
+        select gift is TempWeaponBoosterData lent ? Lending(lent) : new Offer(bare, new(gift.Id) { RepeatedBoosters = [gift] });
 
     /// <summary>The card taken once, and as often as in a lucky run. Both fighters already hold the cards that it grows out of.</summary>
     public static IEnumerable<Offer> Of(QuickBuff card)
@@ -53,7 +53,7 @@ public sealed record Offer(Fighter Without, Fighter With)
     static IEnumerable<Offer> Abilities(PlayerBaseData hero) =>
         hero.characterCharacteristics.FromStartBoosters.Select(booster => Boosting(booster.Id, (booster, 1)))
             .Concat(hero.MoveBarIndicatorData.OnMaxReachedBoosters
-                .Select(booster => new Offer(bare, new(booster.Id) { Spurts = [booster] })));
+                .Select(booster => new Offer(bare, new(booster.Id) { RepeatedBoosters = [booster] })));
 
     /// <summary>Each star against the one before it.</summary>
     static IEnumerable<Offer> Stars(PlayerBaseData hero)
@@ -80,7 +80,9 @@ public sealed record Offer(Fighter Without, Fighter With)
         {
             Config = lent.Config, CopyGradeFromCurrentEquip = true, ImmediateUse = true, DurationValue = 1000,
         };
-        return new(new("nothing, in a crowd") { Mingles = true }, new(lent.Id) { Mingles = true, Boosters = [(forGood, 1)] });
+        return new(
+            new("nothing, in a crowd") { FightsOnlyACrowd = true },
+            new(lent.Id) { FightsOnlyACrowd = true, Boosters = [(forGood, 1)] });
     }
 
     static Offer Boosting(string name, params (BoosterEffectData, int)[] boosters) => new(bare, new(name) { Boosters = boosters });

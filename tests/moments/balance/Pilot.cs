@@ -1,10 +1,10 @@
 namespace Moments;
 
 /// <summary>
-/// How a run went. `Seconds` is the time fought, `Stage` counts from 1; `Hurt` (all
+/// How a run went. `Seconds` is the time fought, `Stage` counts from 1; `HealthLost` (all
 /// that was lost) and `LowestHealth` are shares of full health.
 /// </summary>
-public sealed record RunReport(bool Won, double Seconds, int Stage, int Cards, int Revives, double Hurt, double LowestHealth);
+public sealed record RunReport(bool Won, double Seconds, int Stage, int Cards, int Revives, double HealthLost, double LowestHealth);
 
 /// <summary>
 /// Plays a battle as a person would, by keys and taps alone: it steers, takes cards and chests, and gets up when that is free.
@@ -17,8 +17,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     readonly Skill skill = skill ?? Skill.Good;
     readonly Random random = new(seed);
     Steering? steering;
-    (Vector3 Place, double Since) rest;
-    double stageSeconds, seconds, hurt, lowestHealth = 1;
+    (Vector3 Place, double Since) lastProgress;
+    double stageSeconds, seconds, healthLost, lowestHealth = 1;
 
     /// <summary>So many times it accepts a revive.</summary>
     public int Revives { get; set; }
@@ -28,7 +28,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
 
     public RunReport Report => new(
         HasWon, seconds, Run.Mode.StageOf(Run).Index + 1,
-        tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, hurt, lowestHealth);
+        tester.Get<QuickBuffsController>().TotalLvlUps, Run.revivesCountRes, healthLost, lowestHealth);
 
     /// <summary>Without enemies every skill decides as often as a good one, or else it would run past the exit.</summary>
     float Reaction => tester.Get<EnemiesContainer>().EnemiesCount > 0 ? skill.Reaction : Skill.Good.Reaction;
@@ -54,7 +54,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
                 steering = new(tester.Game.Scenes.Scope, skill);
                 stageSeconds = 0;
             }
-            if ((stageSeconds += Reaction) > LongestStage) throw new TimeoutException(Stalled());
+            if ((stageSeconds += Reaction) > LongestStage) throw new TimeoutException(DescribeStall());
             if (IsInvulnerable) tester.Hero().SetInvulnerability(float.MaxValue);
             if (!AnswerWindow()) Fight();
         }
@@ -81,7 +81,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
         tester.Wait(Reaction);
         if (steering!.Scene == tester.Game.Scenes.Scope)
         {
-            hurt += Math.Max(0, before - Health);
+            healthLost += Math.Max(0, before - Health);
             lowestHealth = Math.Min(lowestHealth, Health);
         }
     }
@@ -89,8 +89,8 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
     /// <summary>The hero can slip into nooks that the walk grid has no way out of.</summary>
     bool IsStuck()
     {
-        if (Vector3.Distance(tester.Hero().Position, rest.Place) > 1.5f) rest = (tester.Hero().Position, seconds);
-        return seconds - rest.Since > 20;
+        if (Vector3.Distance(tester.Hero().Position, lastProgress.Place) > 1.5f) lastProgress = (tester.Hero().Position, seconds);
+        return seconds - lastProgress.Since > 20;
     }
 
     bool AnswerWindow()
@@ -143,7 +143,7 @@ public sealed class Pilot(Tester tester, int seed = 1, Skill? skill = null)
         return cards.MaxBy(card => random.NextDouble() + Liking(card.Buff))!;
     }
 
-    string Stalled()
+    string DescribeStall()
     {
         var level = tester.Get<Level>();
         var left = tester.Get<EnemiesContainer>().GetAvailableEnemies.Select(enemy => $"{enemy.Template} at {enemy.Position:0.0}");

@@ -20,7 +20,7 @@ partial class Sparring
         {
             if (second == 1) tester.Do(() => tester.Get<SpecialWeapons>().Use(WeaponType.Special));
             if (second == 2) Give(new InstantHealthChangePctBoosterData { instantCount = 0.01f });
-            if (second % 2 == 0) foreach (var booster in fighter.Spurts) Give(booster);
+            if (second % 2 == 0) foreach (var booster in fighter.RepeatedBoosters) Give(booster);
             tester.Wait(1);
             if (!Hero.IsWithSpecialWeapon) tester.HoldFire();
             CountSlow();
@@ -30,13 +30,13 @@ partial class Sparring
         Count("safety", 1.0 / (bites + 1));
         SendAway();
         tester.Do(() => Hero.GetDamage(
-            new(Hero.Health.ShieldsValue, Script, null) { DefinitelyTakeDamageIfAlive = true, ShouldIgnoreDamageReceiveIgnore = true }));
+            new(Hero.Health.ShieldsValue, OwnDamage, null) { DefinitelyTakeDamageIfAlive = true, ShouldIgnoreDamageReceiveIgnore = true }));
 
         void Send(string foe, float right, float ahead)
         {
             var all = tester.Get<DefinitionsProvider>();
             tester.Do(() => tester.Get<EnemyFactory>().Spawn(
-                all.Get<EnemyTemplate>(foe), Range.Place(right, ahead), drop: new DropData(),
+                all.Get<EnemyTemplate>(foe), Range.PointAt(right, ahead), drop: new DropData(),
                 stackedBoosters: [(all.Get<BoosterEffectData>("Breakfast_Boost"), 1_000_000)]));
         }
     }
@@ -51,14 +51,14 @@ partial class Sparring
         tester.Wait(0.5f);
         tester.HoldFire(false);
         double before = figures.GetValueOrDefault("damage");
-        for (int half = 0; half < 14; half++)
+        for (int halfSecond = 0; halfSecond < 14; halfSecond++)
         {
-            if (half % 4 == 0) foreach (var booster in fighter.Spurts) Give(booster);
+            if (halfSecond % 4 == 0) foreach (var booster in fighter.RepeatedBoosters) Give(booster);
             Enemy weak = null!;
-            tester.Do(() => weak = Range.Stand(0, 8.6f, weakling));
+            tester.Do(() => weak = Range.SpawnDummy(0, 8.6f, weakling));
             tester.Wait(0.5f);
             CountSlow();
-            tester.Do(() => weak.GetDamage(new(1e6, Script, Hero.UnitDamageTag) { From = Hero }));
+            tester.Do(() => weak.GetDamage(new(1e6, OwnDamage, Hero.UnitDamageTag) { From = Hero }));
         }
         Count($"damage to {at}", figures["damage"] - before);
         tester.HoldFire();
@@ -69,7 +69,7 @@ partial class Sparring
     /// The hero runs in circles, and a crowd comes after him. A lent weapon is a gain by itself, so it helps unless it does much less
     /// damage.
     /// </summary>
-    void Mingle()
+    void FightCrowd()
     {
         Hero.Health!.CanIgnoreDamage = true;
         tester.HoldFire(false);
@@ -101,7 +101,7 @@ partial class Sparring
     void ShootFar()
     {
         Enemy far = null!;
-        tester.Do(() => far = Range.Stand(0, Hero.Parameters.MainWeaponCharacteristics!.AttackDistance * 1.1f + 0.6f, sturdy));
+        tester.Do(() => far = Range.SpawnDummy(0, Hero.Parameters.MainWeaponCharacteristics!.AttackDistance * 1.1f + 0.6f, sturdy));
         tester.HoldFire(false);
         tester.Wait(2);
         Count("range", far.Health!.MaxValue - far.Health.CurrentValue);
@@ -111,7 +111,7 @@ partial class Sparring
     void Fall()
     {
         tester.Get<BattleRunData>().freeRevives++;
-        tester.Do(() => Hero.GetDamage(new(1e9, Script, null)
+        tester.Do(() => Hero.GetDamage(new(1e9, OwnDamage, null)
         {
             DefinitelyTakeDamageIfAlive = true, IgnoreShield = true, ShouldIgnoreDamageReceiveIgnore = true,
         }));

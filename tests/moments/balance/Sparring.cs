@@ -9,11 +9,11 @@ public sealed record Fighter(string Name)
     public QuickBuff[] Cards { get; init; } = [];
     public (BoosterEffectData Booster, int Stacks)[] Boosters { get; init; } = [];
     /// <summary>Given every two seconds, as to a hero who keeps running.</summary>
-    public BoosterEffectData[] Spurts { get; init; } = [];
+    public BoosterEffectData[] RepeatedBoosters { get; init; } = [];
     /// <summary>
     /// Only his damage to a crowd is measured, because standing targets do not show how weapons differ in reach and breadth.
     /// </summary>
-    public bool Mingles { get; init; }
+    public bool FightsOnlyACrowd { get; init; }
 }
 
 /// <summary>
@@ -22,7 +22,7 @@ public sealed record Fighter(string Name)
 /// </summary>
 public sealed partial class Sparring(Tester tester)
 {
-    const string Script = "sparring";
+    const string OwnDamage = "sparring";
     /// <summary>The hero has so many times his usual health, or else he would not survive the whole fight.</summary>
     const int Sturdiness = 4;
 
@@ -46,17 +46,17 @@ public sealed partial class Sparring(Tester tester)
             for (int i = 0; i < stacks; i++) Give(booster);
         tester.TakeCards([.. fighter.Cards.Select(card => card.Id[..^"_QB".Length])]);
         tester.Wait(0.3f);
-        if (fighter.Mingles)
+        if (fighter.FightsOnlyACrowd)
         {
-            Mingle();
+            FightCrowd();
             return new(figures);
         }
         bool bringsCards = tester.Get<UiWindowsManager>().IsActive<ProgressionWindow>();
         Count("choices", bringsCards ? 1 : 0);
         if (bringsCards) return new(figures);       // the battle waits for them
         Endure(fighter);
-        Shoot(fighter, "a row", () => { for (int i = 0; i < 5; i++) Range.Stand(0, 1.7f + 1.1f * i, sturdy); });
-        Shoot(fighter, "a huddle", () => Range.StandAll(sturdy));
+        Shoot(fighter, "a row", () => { for (int i = 0; i < 5; i++) Range.SpawnDummy(0, 1.7f + 1.1f * i, sturdy); });
+        Shoot(fighter, "a huddle", () => Range.SpawnDummies(sturdy));
         Rest();
         ShootFar();
         Fall();
@@ -67,7 +67,7 @@ public sealed partial class Sparring(Tester tester)
 
     void Note(DamageReceiveEvent hit)
     {
-        if (hit.SourceName == Script) return;
+        if (hit.SourceName == OwnDamage) return;
         if (hit.Owner is Enemy) Count("damage", hit.UnclampedDamage);
         else if (hit.Owner == Hero) bites++;
     }

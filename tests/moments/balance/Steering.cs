@@ -20,7 +20,7 @@ public sealed class Steering(Scope scene, Skill skill)
     readonly Vector3[] corners = new Vector3[8];
     readonly List<(Vector3 At, float Radius, float Weight)> dangers = [];
     readonly List<Vector3> loot = [];
-    Vector3 last;
+    Vector3 lastWay;
 
     public Scope Scene => scene;
 
@@ -28,17 +28,18 @@ public sealed class Steering(Scope scene, Skill skill)
     /// It walks nearer when the closest enemy is farther away than this. With a short weapon it also keeps less distance.
     /// </summary>
     float Reach => MathF.Min(5.5f, hero.MainWeapon?.AttackDistance ?? 5.5f);
-    float Safe => MathF.Min(skill.Wariness, Reach - 0.7f);
+    float SafeDistance => MathF.Min(skill.Wariness, Reach - 0.7f);
 
     /// <summary>The direction to walk in, as the keys give it: up is away from the camera.</summary>
     public Vector2 Choose(bool heedsWarnings)
     {
         Look(heedsWarnings);
         var wish = Wish();
-        last = ways.Where(way => way == default || ground.IsStraight(ground.Nearest(hero.Position), hero.Position + way * 0.8f))
-            .MaxBy(way => Vector3.Dot(way, wish) + 0.15f * Vector3.Dot(way, last) - Danger(hero.Position + way * Stride) - Cramped(way));
-        if (dangers.Count == 0 && wish != default) last = wish;
-        return new(last.X, -last.Z);
+        lastWay = ways.Where(way => way == default || ground.IsStraight(ground.Nearest(hero.Position), hero.Position + way * 0.8f))
+            .MaxBy(way => Vector3.Dot(way, wish) + 0.15f * Vector3.Dot(way, lastWay)
+                - Danger(hero.Position + way * Stride) - CostOfCorner(way));
+        if (dangers.Count == 0 && wish != default) lastWay = wish;
+        return new(lastWay.X, -lastWay.Z);
     }
 
     void Look(bool heedsWarnings)
@@ -47,7 +48,8 @@ public sealed class Steering(Scope scene, Skill skill)
         loot.Clear();
         foreach (var enemy in enemies.GetAvailableEnemies)
             if (enemy.IsAlive)
-                dangers.Add((enemy.Position, Safe + enemy.Template.radius + (enemy.Template.Tag == EnemyTag.Kamikaze ? 1 : -0.5f), 5));
+                dangers.Add(
+                    (enemy.Position, SafeDistance + enemy.Template.radius + (enemy.Template.Tag == EnemyTag.Kamikaze ? 1 : -0.5f), 5));
         foreach (var body in root.FindAll<Body>())
         {
             if (!body.ActiveInTree) continue;
@@ -104,13 +106,13 @@ public sealed class Steering(Scope scene, Skill skill)
         return way.Length() < 0.01f ? default : Vector3.Normalize(way);
     }
 
-    float Danger(Vector3 place) => dangers.Sum(d => d.Weight * MathF.Max(0, 1 - Flat(d.At - place) / d.Radius));
+    float Danger(Vector3 place) => dangers.Sum(d => d.Weight * MathF.Max(0, 1 - GroundLength(d.At - place) / d.Radius));
 
     /// <summary>The cost of a way into a corner, because it would not get out again.</summary>
-    float Cramped(Vector3 way) =>
+    float CostOfCorner(Vector3 way) =>
         (way != default && !ground.IsFree(hero.Position + way * 2.5f) ? 0.7f : 0) +
             0.4f * sides.Count(side => !ground.IsFree(hero.Position + way * Stride + side));
 
-    float Distance(Vector3 place) => Flat(place - hero.Position);
-    static float Flat(Vector3 v) => (v with { Y = 0 }).Length();
+    float Distance(Vector3 place) => GroundLength(place - hero.Position);
+    static float GroundLength(Vector3 v) => (v with { Y = 0 }).Length();
 }

@@ -42,7 +42,7 @@ public static class Usefulness
         /// Cards that are offered only with, or only without, the ultimate weapon in hand. There should be none, because a level can come
         /// at any time.
         /// </summary>
-        public List<string> Wavering { get; } = [];
+        public List<string> CardsDependingOnWeapon { get; } = [];
 
         public override void Prepare(Scope account)
         {
@@ -75,9 +75,9 @@ public static class Usefulness
             var usual = cards.Where(IsOffered).ToHashSet();
             tester.Do(() => new FiringRange(tester.Get<Scope>()).Take("Foghorn_Ult"));
             tester.WaitUntil(() => tester.Hero().IsWithSpecialWeapon);
-            var then = cards.Where(IsOffered).ToHashSet();
-            Wavering.AddRange(usual.Except(then).Concat(then.Except(usual)).Select(card => card.Id));
-            return [.. usual.Union(then)];
+            var withUltimate = cards.Where(IsOffered).ToHashSet();
+            CardsDependingOnWeapon.AddRange(usual.Except(withUltimate).Concat(withUltimate.Except(usual)).Select(card => card.Id));
+            return [.. usual.Union(withUltimate)];
 
             bool IsOffered(QuickBuff card) => card.locks.All(part =>
                 part is ByQuickBuffTakenLock { quickBuff: { } other } ? IsOffered(other) : locks.IsUnlocked(part));

@@ -38,15 +38,15 @@ public static class Veteran
 
     /// <summary>Between the days that are listed, the earlier one counts. The slots must be open: see Reach.</summary>
     public static void DressForDay(this Scope account, int day) =>
-        Dress(account, days.Last(entry => entry.Day <= day), () => true, staysWithin: true);
+        Dress(account, days.Last(entry => entry.Day <= day), () => true, neverExceedsOutfit: true);
 
     /// <summary>In the grades of the day that has about this might, with just the levels and talents that make it up.</summary>
     public static void DressForMight(this Scope account, int might) => Dress(account, days.MinBy(entry => Math.Abs(entry.Might - might))!,
-        () => account.Get<MightModule>().GetCurrentMight().defaultMight < might, staysWithin: false);
+        () => account.Get<MightModule>().GetCurrentMight().defaultMight < might, neverExceedsOutfit: false);
 
-    static void Dress(Scope account, Outfit outfit, Func<bool> wantsMore, bool staysWithin)
+    static void Dress(Scope account, Outfit outfit, Func<bool> wantsMore, bool neverExceedsOutfit)
     {
-        var lesser = outfit.Day switch
+        var otherGrade = outfit.Day switch
         {
             < 2 => Grade.Uncommon,
             < 4 => Grade.Rare,
@@ -55,7 +55,7 @@ public static class Veteran
             _ => Grade.Legendary,
         };
         account.Wear("Riveter_Wpn", outfit.Weapon);
-        foreach (var (_, id) in others) account.Wear(id, lesser);
+        foreach (var (_, id) in others) account.Wear(id, otherGrade);
 
         var slots = account.Get<SlotsUpgradeModule>();
         (int Count, Action<int> Take)[] ladders =
@@ -67,7 +67,7 @@ public static class Veteran
         ];
 
         // All ladders are climbed side by side, so that the proportions are those of the day wherever the climb ends.
-        var steps = ladders.SelectMany(ladder => Enumerable.Range(0, ladder.Count * (staysWithin ? 1 : 2))
+        var steps = ladders.SelectMany(ladder => Enumerable.Range(0, ladder.Count * (neverExceedsOutfit ? 1 : 2))
             .Select(rung => (Share: (rung + 1.0) / ladder.Count, Rung: rung, ladder.Take)));
         foreach (var step in steps.OrderBy(step => step.Share).TakeWhile(_ => wantsMore())) step.Take(step.Rung);
 
@@ -81,8 +81,8 @@ public static class Veteran
     {
         var hero = account.Get<PlayerSkinsModule>().GetCurrentSkin();
         var levels = account.Get<SkinsProgressionModule>();
-        if (level is 10 or 20 or 30 && Afford(account, levels.GetNextEvolvePrice(hero).Price)) levels.TryEvolve(hero);
-        if (level < 40 && Afford(account, levels.GetNextLevelPrice(hero))) levels.TryUpgradeLevel(hero);
+        if (level is 10 or 20 or 30 && GivePrice(account, levels.GetNextEvolvePrice(hero).Price)) levels.TryEvolve(hero);
+        if (level < 40 && GivePrice(account, levels.GetNextLevelPrice(hero))) levels.TryUpgradeLevel(hero);
     }
 
     static void Learn(Scope account, int learnt)
@@ -92,11 +92,11 @@ public static class Veteran
         if (talents.GetCurrProgress(column).Next == null) column = TreeType.First;
         if (talents.GetCurrProgress(column).Next is not { } next) return;
         while (!talents.GetCurrProgress(column).Available) account.Get<GameResourcesModule>().Add("AccountProgressionExpRes", 50);
-        Afford(account, next.price);
+        GivePrice(account, next.price);
         talents.Upgrade(column);
     }
 
-    static bool Afford(Scope account, PriceData? price)
+    static bool GivePrice(Scope account, PriceData? price)
     {
         foreach (var part in price?.price ?? []) account.Get<GameResourcesModule>().Add(part.res, (int)part.count);
         return price != null;

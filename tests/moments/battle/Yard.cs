@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>The hero alone among crates. Keys steer.</summary>
 public class YardMoment : Moment
 {
-    public override Scene First => new BattleScene();
+    public override Scene FirstScene => new BattleScene();
 
     public override void Play(Tester tester) => tester.Wait();
 }

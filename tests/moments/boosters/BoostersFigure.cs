@@ -18,7 +18,7 @@ sealed class BoostersFigure : Figure
         Add(_ => ParamType.Damage);
         Read("30 boosters, all about the statistic");
         holder.Clear();
-        tester.Do(() => new FiringRange(tester.Get<Scope>()).StandAll());
+        tester.Do(() => new FiringRange(tester.Get<Scope>()).SpawnDummies());
         tester.TakeCards("1_Bolts", "2_Espresso", "3_TwoForOne", "4_Elbows", "6_Bouncy", "7_LuckySock", "10_Umbrella");
         tester.TakeCards("5_Grenade", "8_Shocker", "17_Skunk", "26_VoidAura", "34_Laser");
         Fight("a frame of shooting with 12 cards");

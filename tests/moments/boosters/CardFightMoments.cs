@@ -12,21 +12,21 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
         tester.Wait();
         tester.HoldFire(!Shoots);
         tester.TakeCards(cards);
-        var came = new HashSet<string?>();
-        using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(hit => came.Add(hit.SourceName));
-        using var impacts = tester.Hero().UnitEventBus.Subscribe((in OnImpactMessage at) => came.Add(at.WeaponCharacteristic.Id));
+        var sourcesSeen = new HashSet<string?>();
+        using var hits = tester.Game.Loop.Events.Listen<DamageReceiveEvent>(hit => sourcesSeen.Add(hit.SourceName));
+        using var impacts = tester.Hero().UnitEventBus.Subscribe((in OnImpactMessage at) => sourcesSeen.Add(at.WeaponCharacteristic.Id));
         foreach (var (source, later) in Sights)
         {
-            came.Clear();
+            sourcesSeen.Clear();
             try
             {
                 tester.WaitUntil(seconds: 30, what: source, condition: () =>
                 {
                     tester.Hero().Health!.ResetToMax();         // he can be hit, for the cards that answer that
-                    return tester.KeepCrowd(9) && came.Contains(source);
+                    return tester.KeepCrowd(9) && sourcesSeen.Contains(source);
                 });
             }
-            catch (TimeoutException e) { throw new TimeoutException($"{e.Message}; what came: {string.Join(", ", came)}"); }
+            catch (TimeoutException e) { throw new TimeoutException($"{e.Message}; what came: {string.Join(", ", sourcesSeen)}"); }
             tester.Wait(later);
             tester.Snap(source);
         }
@@ -34,7 +34,7 @@ public abstract class CardFightMoment(params string[] cards) : YardMoment
     }
 
     /// <summary>A card taken as often as it can be.</summary>
-    protected static string[] Full(string card) => [card, card, card, card];
+    protected static string[] FullyStacked(string card) => [card, card, card, card];
 }
 
 public sealed class ThrownCardsMoment() : CardFightMoment("5_Grenade", "21_Molotov", "8_Shocker", "10_Umbrella")
@@ -50,13 +50,16 @@ public sealed class CloseCardsMoment() : CardFightMoment("17_Skunk", "20_Punch",
 
 public sealed class GoldThrownCardsMoment()
     : CardFightMoment(
-        [.. Full("5_Grenade"), .. Full("21_Molotov"), .. Full("34_Laser"), "5_GrenadeEvo", "21_MolotovEVO", "34_LaserEVOFreeze"])
+        [
+            .. FullyStacked("5_Grenade"), .. FullyStacked("21_Molotov"), .. FullyStacked("34_Laser"),
+            "5_GrenadeEvo", "21_MolotovEVO", "34_LaserEVOFreeze",
+        ])
 {
     protected override (string, float)[] Sights => [("PopcornFestival_Atk", 0.4f), ("IceLighthouse_Atk", 0.1f), ("DamageHub", 0.1f)];
 }
 
 public sealed class GoldCloseCardsMoment()
-    : CardFightMoment([.. Full("17_Skunk"), "20_Punch", "17_SkunkEVO", "20_FirePunchEvo", "20_VenomPunchEvo", "26_VoidAuraEVO"])
+    : CardFightMoment([.. FullyStacked("17_Skunk"), "20_Punch", "17_SkunkEVO", "20_FirePunchEvo", "20_VenomPunchEvo", "26_VoidAuraEVO"])
 {
     protected override (string, float)[] Sights =>
         [("Glove1_Atk", 0.1f), ("Fridge_Atk", 0.2f), ("Itch_Boost", 0.1f), ("OvenMittBurn_Boost", 0.1f)];

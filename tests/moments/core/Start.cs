@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>The very first start.</summary>
 public class TermsMoment : Moment
 {
-    public override Scene? First => null;
+    public override Scene? FirstScene => null;
     public override void Play(Tester tester) => tester.Wait();
 }
 

@@ -26,8 +26,8 @@ sealed class DockFigure : Figure
         });
 
         var fight = new QuayCratesMoment();
-        InWindow(content, 540, dock.First, window => Draw("the full dock", window, FullDockMoment.Arrive), dock.Prepare);
-        InWindow(content, 540, fight.First, window => Draw("a fight on the quay", window, fight.Play));
+        InWindow(content, 540, dock.FirstScene, window => Draw("the full dock", window, FullDockMoment.Arrive), dock.Prepare);
+        InWindow(content, 540, fight.FirstScene, window => Draw("a fight on the quay", window, fight.Play));
     }
 
     static void Draw(string what, GameWindow window, Action<Tester> play)

@@ -78,14 +78,14 @@ public class FullDockMoment : Moment
 
 public sealed class LanternNightDockMoment : FullDockMoment
 {
-    public override Scene First => new HubScene("LevelMeta1");
+    public override Scene FirstScene => new HubScene("LevelMeta1");
 
     public override void Play(Tester tester) => Arrive(tester);
 }
 
 public sealed class SnowedInDockMoment : FullDockMoment
 {
-    public override Scene First => new HubScene("LevelMetaChristmas");
+    public override Scene FirstScene => new HubScene("LevelMetaChristmas");
 
     public override void Play(Tester tester) => Arrive(tester);
 }

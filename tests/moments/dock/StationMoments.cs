@@ -59,7 +59,7 @@ public sealed class TargetPracticeMoment : FullDockMoment
 /// <summary>A pit stop of a later episode.</summary>
 public sealed class JamJarMoment : Moment
 {
-    public override Scene First => new BattleScene("PitStop_Scene");
+    public override Scene FirstScene => new BattleScene("PitStop_Scene");
 
     public override void Prepare(Scope account)
     {

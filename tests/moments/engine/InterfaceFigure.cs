@@ -10,7 +10,7 @@ sealed class InterfaceFigure : Figure
     {
         InWindow(content, 972, new Busy(), Compare);
         var inventory = new InventoryMoment();
-        InWindow(content, 972, inventory.First, window =>
+        InWindow(content, 972, inventory.FirstScene, window =>
         {
             inventory.Play(new Tester(window.Game));
             Print("drawing the inventory at 972 x 1728", $"{Cost(window.Draw, 10).Seconds * 1000:0.0} ms a frame");

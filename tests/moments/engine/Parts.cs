@@ -12,23 +12,23 @@ public sealed class PartsMoment : HubMoment
         tester.Get<UiWindowsManager>().Show<PartsWindow>();
         tester.Wait();
         var window = tester.Find<PartsWindow>();
-        tester.Tap(window.Called);
+        tester.Tap(window.NameInput);
         tester.Game.Input.Typed = "Mira";
         tester.Wait();
         tester.Drag(window.Volume, new(200, 0));
         tester.Drag(window.Heroes, new(-150, 0));
         tester.Wait(1);
-        if (window.Called.Value != "Mira" || window.Heroes.Current != 2 || window.Volume.Value < 0.8f)
+        if (window.NameInput.Value != "Mira" || window.Heroes.Current != 2 || window.Volume.Value < 0.8f)
             throw new InvalidOperationException("a part did not do what it was told");
     }
 }
 
 sealed class PartsWindow : UI.PanelWindow
 {
-    public readonly TextInput Called;
+    public readonly TextInput NameInput;
     public readonly Slider Volume;
     public readonly Carousel<string, HeroCard> Heroes;
-    readonly Toggle on;
+    readonly Toggle toggle;
 
     public PartsWindow() => Frame("daily_title", width: 1000).With(
         Row(gap: 16).With(
@@ -37,9 +37,9 @@ sealed class PartsWindow : UI.PanelWindow
             Button(Tone.Blue, "gear_title"),
             Button(Tone.Red, "claim"),
             Button(Tone.Gold, "claim").Do(b => b.Interactable = false)),
-        Row(gap: 24).With(on = Switch(), Switch(), Volume = Slider(Tone.Blue).Wide(480)),
+        Row(gap: 24).With(toggle = Switch(), Switch(), Volume = Slider(Tone.Blue).Wide(480)),
         Row(gap: 24).With(Progress(Tone.Gold).Wide(400).Do(b => b.Value = 0.7f), Progress(Tone.Green).Wide(400).Do(b => b.Value = 0.02f)),
-        Called = new TextInput(Skin.Well, Skin.Label).Size(560, 96).Do(i => i.Hint.Value = "Your name"),
+        NameInput = new TextInput(Skin.Well, Skin.Label).Size(560, 96).Do(i => i.Hint.Value = "Your name"),
         Row(gap: 24).With(
             new[] { Side.Left, Side.Right, Side.Bottom, Side.Top, Side.Around }.Select(side => Icon("heart", 130).Do(p =>
             {
@@ -55,7 +55,7 @@ sealed class PartsWindow : UI.PanelWindow
 
     protected override void Awake()
     {
-        on.On = true;
+        toggle.On = true;
         Volume.Value = 0.5f;
         Heroes.Show(["helmet", "toolbox", "drone", "armor", "medkit"]);
         Heroes.Placed = (card, distance) =>

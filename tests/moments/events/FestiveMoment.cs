@@ -8,10 +8,10 @@ public abstract class FestiveMoment(DateTime today, string dressing) : Moment
     public const int Year = 2090;
 
     public override bool HoldsFestivals => true;
-    public override Scene First => new HubScene(dressing);
+    public override Scene FirstScene => new HubScene(dressing);
 
     public override StartOptions StartedWith => new("--seed", "1");
-    public override DateTime Begins => today;
+    public override DateTime StartDate => today;
 
     public override void Prepare(Scope account)
     {

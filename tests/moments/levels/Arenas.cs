@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>A stage in its first fight, or with its boss.</summary>
 public abstract class ArenaMoment(string scene) : Moment
 {
-    public override Scene First => new BattleScene(scene);
+    public override Scene FirstScene => new BattleScene(scene);
 
     public override void Play(Tester tester)
     {

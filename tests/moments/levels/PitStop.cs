@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>A rest between two fights: the kiosk, then the teapot, then the open gate.</summary>
 public sealed class PitStopMoment : Moment
 {
-    public override Scene First => new BattleScene("PitStop_Scene");
+    public override Scene FirstScene => new BattleScene("PitStop_Scene");
 
     public override void Prepare(Scope account) => account.Get<GameResourcesModule>().Add("Coins_Res", 2550);
 
@@ -38,6 +38,6 @@ public sealed class PitStopMoment : Moment
 /// <summary>The same garden in an episode that is played at night.</summary>
 public sealed class PitStopNightMoment : Moment
 {
-    public override Scene First => new BattleScene("PitStopNight_Scene");
+    public override Scene FirstScene => new BattleScene("PitStopNight_Scene");
     public override void Play(Tester tester) => tester.Wait(1.5f);
 }

@@ -3,7 +3,7 @@ namespace Moments;
 /// <summary>A door in a stage that asks for its price.</summary>
 public sealed class TuckShopMoment : Moment
 {
-    public override Scene First => new BattleScene("Classroom_Scene");
+    public override Scene FirstScene => new BattleScene("Classroom_Scene");
 
     public override void Play(Tester tester)
     {
@@ -61,7 +61,7 @@ public sealed class CellarSafeMoment() : RunMoment(7, stage: 3)
 /// <summary>The signal blinks, the track turns pink, and the train comes through.</summary>
 public sealed class NightYardJunctionMoment : Moment
 {
-    public override Scene First => new BattleScene("NightYardJunction_Scene");
+    public override Scene FirstScene => new BattleScene("NightYardJunction_Scene");
 
     public override void Play(Tester tester)
     {
@@ -77,7 +77,7 @@ public sealed class NightYardJunctionMoment : Moment
 /// <summary>What a place does once its fight is won.</summary>
 public abstract class WonPlaceMoment(string scene) : Moment
 {
-    public override Scene First => new BattleScene(scene);
+    public override Scene FirstScene => new BattleScene(scene);
 
     public override void Play(Tester tester)
     {

@@ -31,7 +31,7 @@ public abstract class RushMoment : Moment
     protected static void Give(Tester tester, string id, int count) =>
         tester.Do(() => tester.Get<GameResourcesModule>().Add(tester.Get<DefinitionsProvider>().Get<GameResourceBase>(id), count));
 
-    protected static T Await<T>(Tester tester) where T : Window
+    protected static T AwaitWindow<T>(Tester tester) where T : Window
     {
         tester.WaitUntil(tester.Get<UiWindowsManager>().IsActive<T>, what: typeof(T).Name);
         tester.Wait(0.8f);

@@ -14,7 +14,7 @@ public sealed class SoupPotMoment : RushMoment
         tester.Wait();
         tester.Snap("timetable");
         tester.Do(() => tester.Get<UiWindowsManager>().Show<SupplyRunWindow>());
-        Await<LeaderboardRewardsWindow>(tester);
+        AwaitWindow<LeaderboardRewardsWindow>(tester);
         tester.Tap("CLAIM");
     }
 }
@@ -50,7 +50,7 @@ public sealed class SoupBoardMoment : RushMoment
     {
         Give(tester, "Soup_Res", 240);
         tester.Later(TimeSpan.FromDays(1), meetsSales: false);
-        Await<SupplyRunPlaceInfoWindow>(tester);
+        AwaitWindow<SupplyRunPlaceInfoWindow>(tester);
         tester.Snap("before");
         tester.Wait(1.1f);
         tester.Snap("landing");
@@ -59,10 +59,10 @@ public sealed class SoupBoardMoment : RushMoment
         tester.Tap("LET'S GO");
         tester.Back();
         tester.Later(TimeSpan.FromDays(3), meetsSales: false);
-        Await<LeaderboardRewardsWindow>(tester);
+        AwaitWindow<LeaderboardRewardsWindow>(tester);
         tester.Snap("prize");
         tester.Tap("CLAIM");
         tester.Tap("OK");
-        Await<TemporaryEventsInfoWindow>(tester);
+        AwaitWindow<TemporaryEventsInfoWindow>(tester);
     }
 }

@@ -6,7 +6,7 @@ public sealed class StaffMeetingMoment : RushMoment
 
     protected override void Visit(Tester tester)
     {
-        Await<TemporaryEventsInfoWindow>(tester);
+        AwaitWindow<TemporaryEventsInfoWindow>(tester);
         tester.Snap("begins");
         tester.Tap("LET'S GO");
         tester.Snap("bosses");
@@ -19,11 +19,11 @@ public sealed class StaffMeetingMoment : RushMoment
         pilot.PlayUntil(() => tester.Get<BossRushModule>().GetCurrentScore() > 30);
         tester.Snap("fight");
         pilot.PlayRun();
-        Await<BossRushWinScreen>(tester);
+        AwaitWindow<BossRushWinScreen>(tester);
         tester.Snap("won");
         tester.Back();
         tester.WaitForScene();
-        Await<BossRushWindow>(tester);
+        AwaitWindow<BossRushWindow>(tester);
         tester.Tap(tester.Find<BossRushRewardPoint>());
         tester.TakeRewards();
     }

@@ -16,7 +16,7 @@ public sealed class TramMoment : RushMoment
         tester.Snap("empty");
         if (mark.Active) throw new InvalidOperationException("the empty tram is marked");
         tester.Tap("Quick Tram");
-        Await<QuickPatrolWindow>(tester);
+        AwaitWindow<QuickPatrolWindow>(tester);
     }
 }
 

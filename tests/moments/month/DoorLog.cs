@@ -17,7 +17,7 @@ public sealed class DoorLog
     public void NewDay() => openedToday.Clear();
 
     /// <summary>Listens to that game until disposed.</summary>
-    public IDisposable Keep(GameHost game) => new Listeners(
+    public IDisposable ListenTo(GameHost game) => new Listeners(
         game.Loop.Events.Listen<GameModeUnlockedEvent>(door =>
         {
             opened.Add(door.Id);

@@ -9,7 +9,7 @@ public sealed class Gleaner(Tester tester, Action playBattle)
 {
     const int MostPressesPerDoor = 150, MostPressesPerButton = 12;
 
-    static readonly HashSet<string> gifts =
+    static readonly HashSet<string> giftKeys =
     [
         "claim", "scrapbook_stick", "rewards_next", "idle_take",
         "mail_claim_all", "offers_free", "shop_free", "price_free", "patrol_quick_free",
@@ -17,7 +17,7 @@ public sealed class Gleaner(Tester tester, Action playBattle)
     ];
 
     /// <summary>Buttons that begin a battle. They are marked while tries are left, and must not be pressed.</summary>
-    static readonly HashSet<string> starts = ["episode_start", "supply_run_start"];
+    static readonly HashSet<string> battleKeys = ["episode_start", "supply_run_start"];
 
     UiWindowsManager Windows => tester.Get<UiWindowsManager>();
     bool IsAtTheDock => tester.Game.Scenes.Scene is HubScene && !tester.Get<SceneLoader>().IsLoading;
@@ -54,7 +54,7 @@ public sealed class Gleaner(Tester tester, Action playBattle)
         .Concat(window.FindAll<Badge>().Where(badge => badge.ActiveInTree).Select(Marked).OfType<Button>()
             .OrderBy(button => button.FindUp<Tab>() != null))
         .Where(button => button is { ActiveInTree: true, Interactable: true } && button.FindUp<AdvertisementContainer>() == null)
-        .Where(button => !Says(button, starts))
+        .Where(button => !Says(button, battleKeys))
         .ToArray();
 
     /// <summary>A badge lies on its button, or beside it.</summary>
@@ -62,7 +62,7 @@ public sealed class Gleaner(Tester tester, Action playBattle)
         .SelectMany(holder => holder is Button own ? [own] : holder.FindAll<Button>())
         .FirstOrDefault(button => button is { ActiveInTree: true, Touchable: true });
 
-    static bool IsGift(Button button) => Says(button, gifts);
+    static bool IsGift(Button button) => Says(button, giftKeys);
 
     static bool Says(Button button, HashSet<string> keys) =>
         button.FindAll<Text>().Any(text => text is { ActiveInTree: true, Key: { } key } && keys.Contains(key));

@@ -29,9 +29,9 @@ public sealed class Income
     readonly HashSet<Guid> items = [];
 
     /// <summary>Listens to that game until disposed.</summary>
-    public IDisposable Keep(Tester tester, int day) => new Listeners(
+    public IDisposable ListenTo(Tester tester, int day) => new Listeners(
         tester.Game.Loop.Events.Listen<GameResourceCountChanged>(change => Book(change, tester.Game, day)),
-        tester.Game.Loop.Events.Listen<RewardsClaimedEvent>(claim => Rename(claim, tester.Game.Loop.RealTime)));
+        tester.Game.Loop.Events.Listen<RewardsClaimedEvent>(claim => NoteGiver(claim, tester.Game.Loop.RealTime)));
 
     /// <summary>The means of those days.</summary>
     public void Print(int firstDay, int lastDay)
@@ -78,7 +78,7 @@ public sealed class Income
     }
 
     /// <summary>The event that names the source comes only after the resources have been given.</summary>
-    void Rename(RewardsClaimedEvent claim, double now)
+    void NoteGiver(RewardsClaimedEvent claim, double now)
     {
         var justGiven = Enumerable.Reverse(entries).TakeWhile(entry => entry.Time == now);
         foreach (var entry in justGiven.Where(entry => claim.rewards.Any(reward => reward.Resource == entry.Resource)))

@@ -28,7 +28,7 @@ public sealed class Marathon(Tester tester, int seed)
     {
         var life = new Life(content);
         List<long> heaps = [];
-        var troubles = life.Sit(firstDay, seed, tester => heaps.AddRange(new Marathon(tester, seed).Play(hours)), "--dev");
+        var troubles = life.PlaySitting(firstDay, seed, tester => heaps.AddRange(new Marathon(tester, seed).Play(hours)), "--dev");
         life.End();
         troubles.ForEach(Console.WriteLine);
         return troubles.Count == 0 && heaps[^1] <= heaps[0] * (1 + MostGrowth);
@@ -59,7 +59,7 @@ public sealed class Marathon(Tester tester, int seed)
     void Tour(double until)
     {
         Rounds.VisitEverything();
-        Rounds.Keep(Habits.BetweenBattles);
+        Rounds.FollowHabits(Habits.BetweenBattles);
         foreach (var episode in tester.Get<DefinitionsProvider>().Campaign().levelsOrderConfigs)
         {
             tester.Do(() => tester.Get<SceneLoader>().LoadInFreshRun(episode, 0, EpisodeType.EpisodeDefault));

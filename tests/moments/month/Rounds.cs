@@ -4,7 +4,7 @@ namespace Moments;
 public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
 {
     /// <summary>Their marks ask for spending, which is left to the habits.</summary>
-    static readonly HashSet<string?> desks = ["Gear", "Talents"];
+    static readonly HashSet<string?> spendingDoors = ["Gear", "Talents"];
 
     readonly Gleaner gleaner = new(tester, playBattle);
 
@@ -17,7 +17,7 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
     {
         gleaner.Tidy();
         NoteMarks();
-        VisitAll(place => IsMarked(place) && !desks.Contains(DoorOf(place)));
+        VisitAll(place => IsMarked(place) && !spendingDoors.Contains(DoorOf(place)));
         NoteMarks();
     }
 
@@ -39,7 +39,7 @@ public sealed class Rounds(Tester tester, DoorLog doors, Action playBattle)
 
     public void Tidy() => gleaner.Tidy();
 
-    public void Keep(IEnumerable<Habit> habits)
+    public void FollowHabits(IEnumerable<Habit> habits)
     {
         foreach (var habit in habits)
         {

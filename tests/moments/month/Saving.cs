@@ -11,7 +11,7 @@ public static class Saving
     /// <summary>
     /// A state that is written whether it has changed or not. SetChanged would not do, because some states track no changes.
     /// </summary>
-    sealed class Changed(IStateWrapper state) : IStateWrapper
+    sealed class AlwaysWritten(IStateWrapper state) : IStateWrapper
     {
         public string TypeName => state.TypeName;
         public IState State => state.State;
@@ -28,7 +28,7 @@ public static class Saving
         var life = new Life(content);
         List<(double Frame, double All)> times = [];
         life.CopyFrom(save);
-        var troubles = life.Sit(Month.NightOf(day), seed: 1, tester =>
+        var troubles = life.PlaySitting(Month.NightOf(day), seed: 1, tester =>
         {
             var states = tester.Get<MetaCore>().States;
             Console.WriteLine($"{states.Count} states, {states.Sum(state => state.SerializedState.Length) / 1024} kB of text");
@@ -47,7 +47,7 @@ public static class Saving
     static (double Frame, double All) SaveEverything(Tester tester)
     {
         tester.Wait(0.1f);
-        IStateWrapper[] states = [.. tester.Get<MetaCore>().States.Select(state => new Changed(state))];
+        IStateWrapper[] states = [.. tester.Get<MetaCore>().States.Select(state => new AlwaysWritten(state))];
 
         var watch = Stopwatch.StartNew();
         var written = tester.Get<LocalSaveProvider>().Save(states);

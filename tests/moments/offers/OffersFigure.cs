@@ -5,7 +5,7 @@ sealed class OffersFigure : Figure
 {
     const int Rounds = 15;
 
-    public override void Measure(string content) => new Standing().Start(content, plain => new Standing().Start(content, busy =>
+    public override void Measure(string content) => new IdleCustomer().Start(content, plain => new IdleCustomer().Start(content, busy =>
     {
         new Tester(plain).CloseAllPopUps();
         var tester = new Tester(busy);
@@ -33,7 +33,7 @@ sealed class OffersFigure : Figure
         tester.CloseAllPopUps();
     }
 
-    sealed class Standing : CustomerMoment
+    sealed class IdleCustomer : CustomerMoment
     {
         public override void Play(Tester tester) { }
     }

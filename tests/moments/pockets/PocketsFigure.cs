@@ -41,7 +41,7 @@ public sealed class PocketsFigure : Figure
         var tester = new Tester(game);
         tester.Wait();
         tester.Tap("Letterbox");
-        tester.Do(() => new FiringRange(tester.Get<Scope>()).StandAll());
+        tester.Do(() => new FiringRange(tester.Get<Scope>()).SpawnDummies());
         tester.Wait(10);
         var (seconds, bytes) = FrameCost(game, () => game.Frame(1 / 60f));
         Print("a frame with six things, two drones and a turret", $"{seconds * 1e6:0} µs, {bytes:0.#} bytes");

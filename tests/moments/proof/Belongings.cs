@@ -6,7 +6,7 @@ namespace Moments;
 static partial class Belongings
 {
     /// <summary>They change with any press.</summary>
-    static readonly Type[] diaries = [typeof(OpenedWindowsTrackingState), typeof(SavesCounterState)];
+    static readonly Type[] volatileStates = [typeof(OpenedWindowsTrackingState), typeof(SavesCounterState)];
 
     /// <summary>What the player has after `work`, and did not have before.</summary>
     public static string Gained(Tester tester, Action work)
@@ -22,7 +22,7 @@ static partial class Belongings
         var scope = tester.Game.Scenes.Scope;
         var saved =
             from state in scope.TryGet<MetaCore>()?.States ?? []
-            where !diaries.Contains(state.State.GetType())
+            where !volatileStates.Contains(state.State.GetType())
             from part in Brackets().Split(TimesAndKeys().Replace(state.SerializedState, ""))
             select $"{state.State.GetType().Name} {part}";
         return scope.TryGet<BattleRunData>()?.Entry is { } run ? saved.Concat(PartsOf(run)) : saved;

@@ -16,7 +16,7 @@ static class Choices
     /// Parts that are no choice for the main button: purses, pages, filters, what a tap only explains or buys at once, and neighbours,
     /// whose cheers go to the server.
     /// </summary>
-    static readonly Type[] beside =
+    static readonly Type[] notChoices =
     [
         typeof(GameResourceView), typeof(Tab), typeof(TabRow), typeof(FilterSelectButton),
         typeof(MissionRewardPoint), typeof(ButtonAbilityTemplate), typeof(GigaGrindBoosterView),
@@ -53,7 +53,7 @@ static class Choices
         Element? thing = null;
         for (Element part = button; part != window; part = (Element)part.Parent!)
             if (part.GetType().Assembly == typeof(IronwakeGame).Assembly && HasLikesBeside(part)) thing = part;
-        return Array.Exists(beside, kind => kind.IsInstanceOfType(thing)) ? null : thing;
+        return Array.Exists(notChoices, kind => kind.IsInstanceOfType(thing)) ? null : thing;
     }
 
     static bool HasLikesBeside(Element part) =>

@@ -8,28 +8,29 @@ namespace Moments;
 /// </summary>
 public sealed partial class Promises
 {
-    const string Had = "it shows what the player has just got", Samples = "it shows what a mode is about, and not what it pays next";
-    const string AsItStands = "its rewards are the same in every town";
+    const string AlreadyGiven = "it shows what the player has just got";
+    const string Samples = "it shows what a mode is about, and not what it pays next";
+    const string NeverScaled = "its rewards are the same in every town";
 
-    static readonly Dictionary<string, string> otherwise = new()
+    static readonly Dictionary<string, string> exemptWindows = new()
     {
-        ["RewardsWindow"] = Had,
-        ["AccountLvlRewardWindow"] = Had,
-        ["ExtraItemRewardsWindow"] = Had,
-        ["DeepLinkRewardWindow"] = Had,
-        ["WinScreen"] = Had,
-        ["LoseScreen"] = Had,
+        ["RewardsWindow"] = AlreadyGiven,
+        ["AccountLvlRewardWindow"] = AlreadyGiven,
+        ["ExtraItemRewardsWindow"] = AlreadyGiven,
+        ["DeepLinkRewardWindow"] = AlreadyGiven,
+        ["WinScreen"] = AlreadyGiven,
+        ["LoseScreen"] = AlreadyGiven,
         ["DailyTrialWindow"] = Samples,
-        ["GigaGrindWindow"] = AsItStands,
-        ["BuyArenaResourceWindow"] = AsItStands,
-        ["RateUsWindowWithOffer"] = AsItStands,
+        ["GigaGrindWindow"] = NeverScaled,
+        ["BuyArenaResourceWindow"] = NeverScaled,
+        ["RateUsWindowWithOffer"] = NeverScaled,
         ["HeroRouletteBundleWindow"] = "it shows what its hero still needs, and not what the reels give",
     };
 
     /// <summary>
     /// Their amounts grow with the town, too, but are not compared with what comes, because something else may come while they are open.
     /// </summary>
-    static readonly Dictionary<string, string> amongOthers = new()
+    static readonly Dictionary<string, string> notCompared = new()
     {
         ["SeaBattleWindow"] = "boats give other things than its bar",
         ["DailyRewardsWindow"] = "a board's prize comes while it is open",
@@ -55,7 +56,7 @@ public sealed partial class Promises
         ((Moment)Activator.CreateInstance(moment.GetType())!).Start(content, game =>
         {
             promises.Watch(game);
-            try { moment.Play(new(game, _ => promises.Keep(game, pictures++))); }
+            try { moment.Play(new(game, _ => promises.NoteAmounts(game, pictures++))); }
             catch (Exception e) when (e is InvalidOperationException or TimeoutException)
             {
                 promises.Broken.Add($"what comes after is not seen: {e.Message}");
@@ -67,13 +68,13 @@ public sealed partial class Promises
     public void Watch(GameHost game) => game.Loop.Events.Listen<RewardsClaimedEvent>(claimed =>
     {
         var amounts = AmountsIn(game).ToArray();
-        Keep(amounts, $"claim {claims++}");
-        var promised = Array.FindAll(amounts, amount => !amongOthers.ContainsKey(amount.Place.Split(' ')[0]));
+        NoteAmounts(amounts, $"claim {claims++}");
+        var promised = Array.FindAll(amounts, amount => !notCompared.ContainsKey(amount.Place.Split(' ')[0]));
         foreach (var gift in claimed.rewards)
             if (gift.Resource is not IUnStackableItem) Compare(gift, Array.FindAll(promised, amount => amount.Icon == gift.Icon));
     });
 
-    public void Keep(GameHost game, int picture) => Keep(AmountsIn(game), $"picture {picture}");
+    public void NoteAmounts(GameHost game, int picture) => NoteAmounts(AmountsIn(game), $"picture {picture}");
 
     /// <summary>Promises that are broken in the grown town, and amounts that are the same here and there.</summary>
     public IEnumerable<string> FaultsIn(Promises grownTown) => grownTown.Broken.Concat(
@@ -90,7 +91,7 @@ public sealed partial class Promises
         }
     }
 
-    void Keep(IEnumerable<(string Place, string Icon, string Text)> amounts, string when)
+    void NoteAmounts(IEnumerable<(string Place, string Icon, string Text)> amounts, string when)
     {
         foreach (var (place, icon, text) in amounts) shown[$"{when}: {place}, {icon}"] = text;
     }
@@ -101,7 +102,7 @@ public sealed partial class Promises
         if (icons.Count == 0) icons = [.. things.Select(thing => thing.Icon)];
         return
             from window in Proof.InFront(new(game))
-            where !otherwise.ContainsKey(window.GetType().Name)
+            where !exemptWindows.ContainsKey(window.GetType().Name)
             from picture in window.FindAll<Picture>()
             where picture.ActiveInTree && icons.Contains(picture.Art)
                 && (picture.FindUp<ResourceItemView>() != null || picture.FindUp<UI.Quests.TaskElementView>() != null)

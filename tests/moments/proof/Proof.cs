@@ -11,16 +11,16 @@ public sealed partial class Proof
     /// </summary>
     public sealed record Picture(int Number, Type[] Shown, Type? Top, string[] Choices, double Seconds);
 
-    sealed class Enough : Exception;
+    sealed class PictureReached : Exception;
 
-    readonly Type kind;
+    readonly Type momentType;
     readonly LanguageType language;
     readonly string content;
 
     /// <summary>`content`: another folder than the shipped one.</summary>
     public Proof(Moment moment, LanguageType language, string? content = null)
     {
-        kind = moment.GetType();
+        momentType = moment.GetType();
         this.language = language;
         this.content = content ?? Path.Combine(AppContext.BaseDirectory, "content");
         Play(tester =>
@@ -32,7 +32,7 @@ public sealed partial class Proof
                 top?.GetType(), Choices.KindsIn(top), tester.Game.Loop.RealTime));
             Faults.UnionWith(front.SelectMany(Proofreader.Read));
             Faults.UnionWith(Proofreader.ReadHand(front));
-            Promises.Keep(tester.Game, Pictures.Count - 1);
+            Promises.NoteAmounts(tester.Game, Pictures.Count - 1);
         }, begin: Promises.Watch, atEnd: tester =>
         {
             if (language == LanguageType.en) Faults.UnionWith(UpToDate.Read(tester));
@@ -95,7 +95,7 @@ public sealed partial class Proof
         {
             if (number++ < picture.Number) return;
             then(tester, tester.Get<UiWindowsManager>().Top!);
-            throw new Enough();
+            throw new PictureReached();
         });
     }
 
@@ -110,7 +110,7 @@ public sealed partial class Proof
 
     void Play(Action<Tester> look, Action<Tester>? atEnd = null, Action<GameHost>? begin = null)
     {
-        var moment = (Moment)Activator.CreateInstance(kind)!;       // one may be played twice, and on two threads
+        var moment = (Moment)Activator.CreateInstance(momentType)!;     // one may be played twice, and on two threads
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
         var painter = new TypesettingPainter();
         using (var game = moment.Start(painter, new GameFolders(content, saves)))
@@ -129,7 +129,7 @@ public sealed partial class Proof
                 Look();
                 atEnd?.Invoke(new(game));
             }
-            catch (Enough) { }
+            catch (PictureReached) { }
             catch (Exception e) when (Faults.Count > 0) { Faults.Add(e.ToString()); }       // what was logged before says why
 
             void Look()

@@ -79,7 +79,7 @@ public sealed class Proofreader
     {
         foreach (var (text, ink, tails) in texts)
             if (Meet(tails, seen) && !(above is Cell && Holds(seen, ink)))
-                Say(text, $"lies under a {above.GetType().Name}");
+                Report(text, $"lies under a {above.GetType().Name}");
     }
 
     void Read(Text text, Area clip, bool isMoving)
@@ -87,18 +87,18 @@ public sealed class Proofreader
         var size = text.Size;
         var style = text.Style;
         var (room, letters) = TypesettingPainter.Set(text.Value, style, size.X);
-        if (room.X > size.X + Slack) Say(text, $"is {room.X:0} wide in {size.X:0}");
-        if (style.Wrap && room.Y > size.Y + letters / 2) Say(text, $"is {room.Y:0} high in {size.Y:0}");
+        if (room.X > size.X + Slack) Report(text, $"is {room.X:0} wide in {size.X:0}");
+        if (style.Wrap && room.Y > size.Y + letters / 2) Report(text, $"is {room.Y:0} high in {size.Y:0}");
         float shown = isMoving ? letters : letters * ScaleOf(text);
-        if (MathF.Round(shown) < Skin.Small.Size) Say(text, $"has letters of {shown:0}");
+        if (MathF.Round(shown) < Skin.Small.Size) Report(text, $"has letters of {shown:0}");
         if (isMoving) return;
 
         room.Y -= letters * Leading;
         var corner = (size - room) * new Vector2(style.Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f }, 0.5f);
         var ink = AreaOf(text, corner, room);
-        if (text.FindUp<Scroll>() is { } scroll ? IsOutOfReach(scroll, ink) : !Holds(clip, ink)) Say(text, "is cut off");
+        if (text.FindUp<Scroll>() is { } scroll ? IsOutOfReach(scroll, ink) : !Holds(clip, ink)) Report(text, "is cut off");
         if (text.FindUp<Box>() is { } box && box.Style != default && Meet(AreaOf(box), ink) && !Holds(AreaOf(box), ink))
-            Say(text, "leaves its box");
+            Report(text, "leaves its box");
         texts.Add((text, ink.Cut(clip), (ink with { Bottom = ink.Bottom - Tails }).Cut(clip)));
     }
 
@@ -115,12 +115,12 @@ public sealed class Proofreader
     {
         foreach (var (i, one) in texts.Index())
             foreach (var other in texts.Skip(i + 1).Where(other => Meet(one.Seen, other.Seen)))
-                Say(one.Text, $"runs into \"{Words(other.Text)}\"");
-        foreach (var (caption, _) in goldButtons.Skip(1)) Say(
+                Report(one.Text, $"runs into \"{Words(other.Text)}\"");
+        foreach (var (caption, _) in goldButtons.Skip(1)) Report(
             caption, $"is a second gold button beside \"{goldButtons[0].Caption.Value}\"");
     }
 
-    void Say(Text text, string fault) => faults.Add($"\"{Words(text)}\" {fault}{(text.Key == null ? "" : $" ({text.Key})")}");
+    void Report(Text text, string fault) => faults.Add($"\"{Words(text)}\" {fault}{(text.Key == null ? "" : $" ({text.Key})")}");
 
     /// <summary>It may lie over other things on purpose: a panel, a veil, a bubble, a row in flight.</summary>
     static bool IsCover(Box box) => box.Style == Skin.Bubble

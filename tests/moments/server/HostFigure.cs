@@ -17,10 +17,10 @@ sealed class HostFigure : Figure
         if (OperatingSystem.IsLinux())
             Process.Start(new ProcessStartInfo("taskset", $"-a -p 3 {host.Process.Id}") { RedirectStandardOutput = true })!.WaitForExit();
         else if (OperatingSystem.IsWindows()) host.Process.ProcessorAffinity = 3;
-        Task.Run(() => Load(host)).Wait();
+        Task.Run(() => PutUnderLoad(host)).Wait();
     }
 
-    static async Task Load(HostProcess host)
+    static async Task PutUnderLoad(HostProcess host)
     {
         var callers = await Task.WhenAll(Enumerable.Range(0, Listeners).Select(_ => Caller.SignIn(host.Invoker)));
         await Task.WhenAll(callers.Take(Callers).Select(caller => caller.Join()));

@@ -6,7 +6,7 @@ namespace Moments;
 public sealed class BoardFigure : Figure
 {
     /// <summary>A group like that one, with so many rows, and the player in that place.</summary>
-    public static GroupDataShared_V2 Crowd(GroupDataShared_V2 like, int place, int rows) => new()
+    public static GroupDataShared_V2 GroupLike(GroupDataShared_V2 like, int place, int rows) => new()
     {
         LeaderBoardVersion = like.LeaderBoardVersion, GroupId = like.GroupId,
         EndTime = like.EndTime, YourPlace = place, YourPoints = 1000 - place,
@@ -23,7 +23,7 @@ public sealed class BoardFigure : Figure
         var windows = tester.Get<UiWindowsManager>();
         var farm = tester.Get<FarmModule>();
         var group = boards.GetActualGroupDataShared(boards.LeaderboardType)!;
-        group.Users = Crowd(group, 100, 100).Users;
+        group.Users = GroupLike(group, 100, 100).Users;
         group.YourPlace = 100;
         Print("a board of 100 rows opens, the first time",
             $"{Time(() => { tester.Do(() => windows.Show<GlobalLeaderboardWindow>()); Frame(); }) * 1000:0} ms");

@@ -10,7 +10,7 @@ public static class Boarding
         var manager = tester.Get<GlobalLeaderboardManager>();
         int before = manager.Rounds;
         tester.Do(() => tester.Game.Loop.Events.Publish(new GameAside(false)));
-        tester.Await(() => manager.Rounds > before);
+        tester.WaitInRealTimeUntil(() => manager.Rounds > before);
     }
 
     public static void Cheer(this Tester tester, int count)
@@ -84,7 +84,7 @@ public sealed class CheerChartPrizeMoment : CheeringMoment
         tester.WaitUntil(windows.IsActive<GlobalLeaderboardWindow>);
         tester.Wait(0.15f);
         tester.Snap("list");
-        tester.Await(windows.IsActive<GlobalLeaderboardRewardsWindow>);
+        tester.WaitInRealTimeUntil(windows.IsActive<GlobalLeaderboardRewardsWindow>);
         tester.Wait(1);
         tester.Snap("prize");
         tester.CloseAllPopUps();

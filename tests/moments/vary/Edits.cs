@@ -40,7 +40,7 @@ public sealed partial class Edits
         sorts = [.. places.GroupBy(place => place.Sort).OrderBy(sort => ChanceOf(sort.Key).Next()).Select(sort => sort.ToArray())];
         textsOfMember = places.Where(place => place.Token.Type == JTokenType.String).Select(place => (place.Member, Text: $"{place.Token}"))
             .Distinct().ToLookup(one => one.Member, one => one.Text);
-        var held = typeof(GameContent).Assembly.GetTypes().SelectMany(HeldBy).ToArray();
+        var held = typeof(GameContent).Assembly.GetTypes().SelectMany(MembersOf).ToArray();
         members = held.Select(member => member.Name).ToHashSet(StringComparer.OrdinalIgnoreCase);
         enumsOfMember = held
             .SelectMany(
@@ -170,7 +170,7 @@ public sealed partial class Edits
 
     static Random ChanceOf(string what) => new(BitConverter.ToInt32(SHA256.HashData(Encoding.UTF8.GetBytes(what))));
 
-    static IEnumerable<(string Name, Type Type)> HeldBy(Type type) =>
+    static IEnumerable<(string Name, Type Type)> MembersOf(Type type) =>
         type.GetFields().Select(field => (field.Name, field.FieldType))
             .Concat(type.GetProperties().Select(property => (property.Name, property.PropertyType)));
 

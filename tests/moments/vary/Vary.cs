@@ -14,7 +14,7 @@ public sealed partial class Vary(string content, Action<string> tell)
     /// <summary>`Cause`: the place in the game's code.</summary>
     sealed record Trouble(Act Act, string Cause, string Whole);
 
-    const int Together = 120, Threads = 3;
+    const int ChangesTogether = 120, Threads = 3;
     /// <summary>The longest that one act may take; on a quiet machine it needs ten seconds.</summary>
     static readonly TimeSpan patience = TimeSpan.FromMinutes(5);
 
@@ -32,7 +32,7 @@ public sealed partial class Vary(string content, Action<string> tell)
     ];
 
     /// <summary>Places that only hand on what others have done.</summary>
-    static readonly string[] passing =
+    static readonly string[] relayingPlaces =
         [" Moments.Tester.", " Engine.Content.DefinitionsProvider.", " Engine.MainLoop.Do(", " Engine.Scope."];
 
     readonly HashSet<string> causes = [];
@@ -52,9 +52,9 @@ public sealed partial class Vary(string content, Action<string> tell)
         var vary = new Vary(content, tell);
         var edits = new Edits(content).All().Where(edit => edit.File.Contains(area, StringComparison.Ordinal)).Skip(first).Take(count);
         int tried = 0, sound = 0;
-        Parallel.ForEach(edits.Chunk(Together * 2), new ParallelOptions { MaxDegreeOfParallelism = Threads }, some =>
+        Parallel.ForEach(edits.Chunk(ChangesTogether * 2), new ParallelOptions { MaxDegreeOfParallelism = Threads }, some =>
         {
-            var left = vary.Sound([.. some]);
+            var left = vary.WithoutFaults([.. some]);
             vary.Play(left, acts);
             Interlocked.Add(ref sound, left.Count);
             Console.WriteLine($"-- {Interlocked.Add(ref tried, some.Length)} changes, {sound} of them sound");
@@ -62,19 +62,19 @@ public sealed partial class Vary(string content, Action<string> tell)
     }
 
     /// <summary>The changes that `check` finds nothing wrong with.</summary>
-    public List<Edit> Sound(List<Edit> edits)
+    public List<Edit> WithoutFaults(List<Edit> edits)
     {
         if (edits is []) return edits;
         try
         {
             var faults = With(edits, folder => IronwakeGame.Check(folder, new EmbeddedServer(playerFolder: "", folder)));
             if (faults.Count == 0) return edits;
-            if (edits.Count > 1 && edits.RemoveAll(edit => faults.Any(edit.IsBlamedBy)) > 0) return Sound(edits);
+            if (edits.Count > 1 && edits.RemoveAll(edit => faults.Any(edit.IsBlamedBy)) > 0) return WithoutFaults(edits);
         }
         catch (Exception fault) when (edits.Count == 1) { Tell(edits[0], "check", $"{fault}"); }
         catch (Exception) { }       // the halves will tell whose it is
         int half = edits.Count / 2;
-        return edits.Count == 1 ? [] : [.. Sound(edits[..half]), .. Sound(edits[half..])];
+        return edits.Count == 1 ? [] : [.. WithoutFaults(edits[..half]), .. WithoutFaults(edits[half..])];
     }
 
     void Play(List<Edit> edits, Act[] acts)
@@ -94,7 +94,7 @@ public sealed partial class Vary(string content, Action<string> tell)
             var last = edits[fine];
             bool isAlone = fine == 0 || FirstTrouble([last], [trouble.Act]) != null;
             Tell(last, trouble.Act.Name + (isAlone ? "" : ", with others"), trouble.Whole);
-            edits = Sound([.. edits.Except([last])]);       // it may have hidden a fault of another change from `check`
+            edits = WithoutFaults([.. edits.Except([last])]);       // it may have hidden a fault of another change from `check`
             acts = [.. acts.SkipWhile(act => act != trouble.Act)];
         }
     }
@@ -155,7 +155,7 @@ public sealed partial class Vary(string content, Action<string> tell)
     }
 
     static string CauseOf(string whole) =>
-        whole.Split('\n').FirstOrDefault(line => line.Contains(".cs:line") && !passing.Any(line.Contains), whole).Trim();
+        whole.Split('\n').FirstOrDefault(line => line.Contains(".cs:line") && !relayingPlaces.Any(line.Contains), whole).Trim();
 
     T With<T>(List<Edit> edits, Func<string, T> use)
     {

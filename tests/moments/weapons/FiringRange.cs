@@ -29,12 +29,13 @@ public sealed class FiringRange(Scope scene)
         };
 
     /// <summary>So many metres to the right of the hero, and ahead.</summary>
-    public Vector3 Place(float right, float ahead) => Hero.Position + new Vector3(right, 0, -ahead);
+    public Vector3 PointAt(float right, float ahead) => Hero.Position + new Vector3(right, 0, -ahead);
 
-    public Enemy Stand(float right, float ahead, EnemyTemplate? template = null) =>
-        scene.Get<EnemyFactory>().Spawn(template ?? Dummy, Place(right, ahead), shouldBeIgnored: true);
+    public Enemy SpawnDummy(float right, float ahead, EnemyTemplate? template = null) =>
+        scene.Get<EnemyFactory>().Spawn(template ?? Dummy, PointAt(right, ahead), shouldBeIgnored: true);
 
-    public Enemy[] StandAll(EnemyTemplate? template = null) => [.. places.Select(place => Stand(place.Right, place.Ahead, template))];
+    public Enemy[] SpawnDummies(EnemyTemplate? template = null) =>
+        [.. places.Select(place => SpawnDummy(place.Right, place.Ahead, template))];
 
     /// <summary>A main weapon is taken in hand; a special or ultimate one is charged and used.</summary>
     public void Take(WeaponDataConfigBase weapon, Grade grade = Grade.Common)

@@ -10,7 +10,7 @@ sealed class FiringRangeScene : BattleScene
         var windows = root.Scope.Get<UiWindowsManager>();
         windows.Hide<UI.Battles.HudScreen>();
         windows.Show<FiringRangeWindow>();
-        var dummies = new FiringRange(root.Scope).StandAll(FiringRange.DummyOf(health: 20_000, canBeThrown: true));
+        var dummies = new FiringRange(root.Scope).SpawnDummies(FiringRange.DummyOf(health: 20_000, canBeThrown: true));
         while (true)
         {
             await root.Wait(0.5f);
@@ -23,7 +23,7 @@ sealed class FiringRangeScene : BattleScene
 /// <summary>Any weapon at any grade with any cards, on dummies that show what they take. Keys steer.</summary>
 public sealed class FiringRangeMoment : YardMoment
 {
-    public override Scene First => new FiringRangeScene();
+    public override Scene FirstScene => new FiringRangeScene();
 
     public override void Play(Tester tester)
     {

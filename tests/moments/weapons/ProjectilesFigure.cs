@@ -13,7 +13,7 @@ sealed class ProjectilesFigure : Figure
         settings.DmgCounter = DmgCounterType.Off;
         var range = new FiringRange(game.Scenes.Scope);
         range.Hero.MainWeapon!.IsEnable = false;
-        tester.Do(() => range.StandAll(FiringRange.DummyOf(health: long.MaxValue / 2048)));
+        tester.Do(() => range.SpawnDummies(FiringRange.DummyOf(health: long.MaxValue / 2048)));
         tester.Wait(1);
         double idle = Cost(Step).Seconds;
 

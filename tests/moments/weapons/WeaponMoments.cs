@@ -9,7 +9,7 @@ public abstract class WeaponMoment(string weaponId, params float[] waits) : Yard
         var range = new FiringRange(tester.Game.Scenes.Scope);
         Enemy[] dummies = [];
         range.Hero.MainWeapon!.IsEnable = false;
-        tester.Do(() => dummies = range.StandAll(FiringRange.DummyOf(health: 5000, canBeThrown: true)));
+        tester.Do(() => dummies = range.SpawnDummies(FiringRange.DummyOf(health: 5000, canBeThrown: true)));
         tester.Wait(1.2f);
         tester.Do(() => range.Take(weaponId));
         tester.WaitUntil(() => range.Hero.MainWeapon!.AttackCount > 0);

@@ -1,7 +1,7 @@
 namespace Moments;
 
 /// <summary>What a player carries from one sitting to the next, beside his save.</summary>
-public sealed class Memory(int seed, Skill skill)
+public sealed class PlayerHistory(int seed, Skill skill)
 {
     int battles;
 
@@ -9,7 +9,7 @@ public sealed class Memory(int seed, Skill skill)
     public DoorLog Doors { get; } = new();
     public Diary Diary { get; } = new();
     public Outings Outings { get; } = new();
-    public Campaign Campaign { get; } = new();
+    public CampaignLog Campaign { get; } = new();
 
     /// <summary>Below zero when the last battle of a sitting ran over: the next sitting is shorter for it.</summary>
     public double MinutesLeft { get; set; }

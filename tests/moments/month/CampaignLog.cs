@@ -1,7 +1,7 @@
 namespace Moments;
 
 /// <summary>What each episode took until it was won for the first time.</summary>
-public sealed class Campaign
+public sealed class CampaignLog
 {
     /// <summary>Level and might are those that it began with, `Minutes` were played by its end.</summary>
     public sealed record Attempt(int Level, int Might, double Minutes, RunReport Report)

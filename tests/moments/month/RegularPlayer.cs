@@ -4,46 +4,46 @@ namespace Moments;
 /// One sitting of a player: a round of the dock, battles until his time is up, and another round. He takes nothing from the
 /// store, and no reward for an advertisement.
 /// </summary>
-public sealed class Regular
+public sealed class RegularPlayer
 {
     /// <summary>What a person needs and the pilot does not: to read a choice of cards, and to look round the dock.</summary>
     const double SecondsPerCard = 3, SecondsAtTheDock = 30;
 
     readonly Tester tester;
-    readonly Memory memory;
+    readonly PlayerHistory history;
     readonly Rounds rounds;
 
-    public Regular(Tester tester, Memory memory)
+    public RegularPlayer(Tester tester, PlayerHistory history)
     {
-        (this.tester, this.memory) = (tester, memory);
-        rounds = new(tester, memory.Doors, playBattle: () => PlayBattle(step: null));
+        (this.tester, this.history) = (tester, history);
+        rounds = new(tester, history.Doors, playBattle: () => PlayBattle(step: null));
     }
 
     public void Play(double minutes)
     {
-        using var log = memory.Doors.Keep(tester.Game);
-        memory.MinutesLeft += minutes;
-        if (!memory.HasFought) PlayTutorial();
+        using var log = history.Doors.ListenTo(tester.Game);
+        history.MinutesLeft += minutes;
+        if (!history.HasFought) PlayTutorial();
         rounds.FollowMarks();
-        rounds.Keep(Habits.OnArriving);
+        rounds.FollowHabits(Habits.OnArriving);
         do
         {
             rounds.LookAtWhatIsNew();
             DoHomework();
         }
-        while (memory.MinutesLeft > 0 && GoOut());
+        while (history.MinutesLeft > 0 && GoOut());
 
-        rounds.Keep(Habits.OnLeaving);
+        rounds.FollowHabits(Habits.OnLeaving);
         rounds.FollowMarks();
         DoHomework();
-        memory.MinutesLeft = Math.Min(0, memory.MinutesLeft);
+        history.MinutesLeft = Math.Min(0, history.MinutesLeft);
     }
 
     void DoHomework()
     {
         const int MostTurns = 12;
-        rounds.Keep(Habits.BetweenBattles);
-        for (int turn = 0; turn < MostTurns && Homework.CanBuyMore(rounds.Dock); turn++) rounds.Keep(Habits.WhileCoinsLast);
+        rounds.FollowHabits(Habits.BetweenBattles);
+        for (int turn = 0; turn < MostTurns && Homework.CanBuyMore(rounds.Dock); turn++) rounds.FollowHabits(Habits.WhileCoinsLast);
     }
 
     void PlayTutorial()
@@ -55,11 +55,11 @@ public sealed class Regular
 
     bool GoOut()
     {
-        if (memory.Outings.StartNext(rounds) is not { } step) return false;
+        if (history.Outings.StartNext(rounds) is not { } step) return false;
         tester.AwaitBattle();
         if (!tester.Get<LocksResolver>().IsUnlocked(tester.Get<BattleRunData>().levelsOrderConfig?.episodeLock))
             throw new InvalidOperationException($"{step} is still locked: in Outings, its Way needs its door, as in With(\"ItsDoor\")");
-        if (PlayBattle(step)) memory.Outings.NoteFirstWin(step);
+        if (PlayBattle(step)) history.Outings.NoteFirstWin(step);
         return true;
     }
 
@@ -70,11 +70,11 @@ public sealed class Regular
         double began = tester.Game.Loop.RealTime;
         int level = tester.Get<AccountProgressionModule>().CurrentLevel;
         int might = tester.Get<MightModule>().GetCurrentMight().defaultMight;
-        var pilot = new Pilot(tester, memory.NextBattleSeed(), memory.Skill)
+        var pilot = new Pilot(tester, history.NextBattleSeed(), history.Skill)
         {
             Revives = step == "episode 1" ? 1 : 0,
         };
-        memory.Doors.NoteUse();
+        history.Doors.NoteUse();
         RunReport? report = null;
         // practice has no screen at its end
         if (run.Mode.Type == EpisodeType.None) pilot.PlayUntil(() => tester.Game.Scenes.Scene is HubScene);
@@ -84,10 +84,10 @@ public sealed class Regular
 
         var spent = TimeSpan.FromSeconds(tester.Game.Loop.RealTime - began + (report?.Cards ?? 0) * SecondsPerCard + SecondsAtTheDock);
         tester.Later(spent);
-        memory.MinutesLeft -= spent.TotalMinutes;
-        memory.MinutesPlayed += spent.TotalMinutes;
+        history.MinutesLeft -= spent.TotalMinutes;
+        history.MinutesPlayed += spent.TotalMinutes;
         if (step == null) return false;
-        if (step.StartsWith("episode")) memory.Campaign.Note(step, new(level, might, memory.MinutesPlayed, report!));
-        return memory.Diary.NoteBattle(step, report!.Won);
+        if (step.StartsWith("episode")) history.Campaign.Note(step, new(level, might, history.MinutesPlayed, report!));
+        return history.Diary.NoteBattle(step, report!.Won);
     }
 }
