@@ -10,7 +10,7 @@ public sealed class Call<TArgs, TResult>(string service, [CallerMemberName] stri
 }
 
 /// <summary>
-/// All that the server can be asked; a field's name is the name on the wire. `Id` is the caller's own, private id, and so is a single
+/// The server's calls, named on the wire like their fields; the chat's are HubCalls. `Id` is the caller's private id, and so is a single
 /// string where nothing else is said. `Other` is somebody's public id.
 /// </summary>
 public static class Calls
@@ -41,7 +41,7 @@ public static class Calls
     public static readonly Call<(string Id, string Type), UserRewardData?> GetUnclaimedRewards_V2 = new(Boards);
     public static readonly Call<(string Id, string Type), UserRewardData?> ClaimUnclaimedRewards_V2 = new(Boards);
 
-    /// <summary>A group that is over, as it stood at its end: the player has long joined the next when he hears of his prize.</summary>
+    /// <summary>A group that is over, as it stood at its end: the player may be in the next one when he hears of his prize.</summary>
     public static readonly Call<(string Id, string Type, Guid Group), GroupDataShared_V2?> GetEndedGroup = new(Boards);
     public static readonly Call<(string Id, string Type), (bool Active, DateTime Next)> GetInfo = new(Rounds);
 

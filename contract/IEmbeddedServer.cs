@@ -1,6 +1,6 @@
 namespace IronwakeServerShared.Services;
 
-/// <summary>A server within the game's own process. It speaks the same bytes as a host, but heeds neither deadlines nor tokens.</summary>
+/// <summary>A server within the game's own process. It speaks the same bytes as a host, but ignores deadlines and cancellations.</summary>
 public interface IEmbeddedServer : IDisposable
 {
     CallInvoker Invoker { get; }
@@ -11,7 +11,7 @@ public interface IEmbeddedServer : IDisposable
     /// </summary>
     void Join(Func<DateTime> clock, Func<bool> hurried, Action<Exception> log);
 
-    /// <summary>What is wrong with its mail, codes and boards.</summary>
+    /// <summary>Everything that is wrong with the server's content.</summary>
     IEnumerable<(string File, string Fault)> Audit(KnownToGame game);
 }
 

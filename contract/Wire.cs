@@ -33,7 +33,7 @@ public static class Wire
 
     public static byte[] Pack<T>(T value) => MessagePackSerializer.Serialize(value, options);
 
-    /// <summary>Anything but exactly one T is a MessagePackSerializationException.</summary>
+    /// <summary>Throws a MessagePackSerializationException if the data is not exactly one T.</summary>
     public static T Unpack<T>(ReadOnlyMemory<byte> data)
     {
         var value = MessagePackSerializer.Deserialize<T>(data, options, out int read);

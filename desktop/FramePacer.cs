@@ -6,7 +6,7 @@ namespace Desktop;
 sealed class FramePacer
 {
     const float LongestFrame = 0.1f;    // after a stall the game goes on where it was, instead of jumping
-    const double Slack = 0.004;         // a shorter wait is left out: asleep, the game would miss every second picture of a 75 Hz display
+    const double Slack = 0.004;         // shorter waits are skipped, or else the game would miss every second picture of a 75 Hz display
 
     long last = Stopwatch.GetTimestamp();
 

@@ -1,8 +1,8 @@
 namespace Desktop;
 
 /// <summary>
-/// Pictures as pieces of the atlas, painted for the width they are shown at. When a
-/// window opens, all its new ones are painted side by side.
+/// Pictures as pieces of the atlas, painted for the width they are shown at. When a window
+/// opens, its new pictures are painted on several cores at once.
 /// </summary>
 sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
 {

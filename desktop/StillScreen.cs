@@ -53,7 +53,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
             kept.End(stage);
             return true;
         }
-        // The atlas ran over, so a part of the interface was drawn before the world behind it.
+        // The atlas or the batch was full, so a part of the interface was drawn before the world behind it.
         batch.Discard();
         DrawWorld(view, stage);
         return false;
@@ -67,7 +67,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     {
         if (HidesAll(spot, s)) batch.Discard();
         if (IsSoftware) coveredBelow = Math.Max(coveredBelow, (int)(HeightHidden(spot, s) * scale) - 1);
-        // Behind a thin veil the world is seen too well to stand still, unless it does so anyway.
+        // A thin veil counts only in a pause, because the player sees through it whether the world moves.
         if ((s.FaceAlpha > 0.8f || isPaused && s.FaceAlpha > 0) && HidesAll(spot, s with { FaceAlpha = 1 })) veils++;
     }
 

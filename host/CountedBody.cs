@@ -24,10 +24,10 @@ sealed class ConnectionLoad
 /// </summary>
 sealed class CountedBody(PipeReader body, ConnectionLoad load) : PipeReader, IRequestBodyPipeFeature, IDisposable
 {
-    /// <summary>A game waits longer only for the chat, and for a large save on a very slow line.</summary>
+    /// <summary>The longest that a call may take, other than the chat. Only a large save on a very slow line would need more.</summary>
     static readonly TimeSpan longest = TimeSpan.FromSeconds(20);
 
-    /// <summary>Bytes in a second. A slow line gets as much longer as it needs for a large file.</summary>
+    /// <summary>Bytes in a second. A large file gets as much more time as a line of this speed needs for it.</summary>
     const int SlowestLine = 10_000;
 
     long peak;

@@ -27,7 +27,7 @@ sealed class GameGrpcService(GameServer server, IHostApplicationLifetime life) :
         }
         catch (Exception e) when (e is OperationCanceledException or IOException || connection.Cut.IsCancellationRequested)
         {
-            // The player has left, or was cut off.
+            // The player has left or was cut off, or the host is stopping.
         }
         finally
         {

@@ -4,7 +4,7 @@ using IronwakeServerShared.Services;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.FileProviders;
 
-// The server for games that share one; they join it with --server URL.
+// The server for games that share one; they join it with --server URL. Its options, each with its default after the colon:
 // --urls URL           where it listens: http://127.0.0.1:7101. Games take http from their own machine only.
 // --data FOLDER        where it keeps server.db: ./data
 // --content FOLDER     its boards, mail, codes, bans and files, which may be edited while it runs: those that it came with

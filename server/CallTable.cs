@@ -5,7 +5,7 @@ namespace IronwakeServer;
 /// <summary>What a call says beside its arguments.</summary>
 readonly record struct CallHeaders(string? Secret, string? Standing, string? Claim);
 
-/// <summary>Which rule answers which call. Between the bytes and the rule it finds out who calls.</summary>
+/// <summary>Which rule answers which call. Unpacks the arguments and, except for OnAnyCaller, finds the player who calls.</summary>
 sealed class CallTable(Players players)
 {
     sealed record Entry(Method<byte[], byte[]> Method, Func<CallHeaders, byte[], byte[]> Answer);
@@ -14,7 +14,7 @@ sealed class CallTable(Players players)
 
     public IEnumerable<Method<byte[], byte[]>> Methods => entries.Values.Select(entry => entry.Method);
 
-    /// <summary>For whoever has not signed in yet: the rule gets his secret as it came.</summary>
+    /// <summary>For a caller who may not have signed in yet: the rule gets his secret unchecked.</summary>
     public void OnAnyCaller<TArgs, TResult>(Call<TArgs, TResult> call, Func<string?, TArgs, TResult> rule) =>
         Add(call, (headers, args) => rule(headers.Secret, args));
 

@@ -11,7 +11,7 @@ static class DatabaseFile
     const long MostBytesChecked = 64 << 20;
 
     // `open` is a player's public id, by which all other tables know him. Times are ticks, in UTC.
-    // `room` is from when each language had a chat of its own.
+    // `room` is no longer used: each language once had a chat of its own.
     const string Schema = """
         BEGIN;
         CREATE TABLE players(id TEXT PRIMARY KEY, secret BLOB UNIQUE, open TEXT NOT NULL UNIQUE, made INT, name TEXT, avatar TEXT,
@@ -30,7 +30,7 @@ static class DatabaseFile
         COMMIT
         """;
 
-    /// <summary>Came later, and is added to the files that lack it.</summary>
+    /// <summary>This table came later, and is added to files that lack it.</summary>
     const string AnswersSchema =
         "CREATE TABLE IF NOT EXISTS answers(player TEXT, kind TEXT, token TEXT, answer BLOB, PRIMARY KEY(player, kind, token))";
 

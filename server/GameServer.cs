@@ -9,7 +9,7 @@ public sealed class GameServer : IDisposable
     readonly CallTable calls;
     readonly ChatRoom chat;
 
-    /// <summary>`onReport`: hears of the players that others report, by the ids that barred.json takes.</summary>
+    /// <summary>`onReport` is told which players others report, by the ids that barred.json takes.</summary>
     public GameServer(string file, ServerContent content, Func<DateTime> now, Action<Exception> log, Action<string>? onReport = null)
     {
         db = new(file, log);

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace IronwakeServer;
 
-/// <summary>What the server does about input that it does not want.</summary>
+/// <summary>The errors that callers get, and the checks of what they send.</summary>
 static class Refusal
 {
     public static RpcException Of(StatusCode code, string why) => new(new(code, why));

@@ -47,7 +47,7 @@ sealed class CardShapes : ArtSet
     }
 
     /// <summary>
-    /// One metre in radius. Yellow and orange, like all that the hero fires. Lower than the warnings of `GroundPaint`, which must be seen.
+    /// One metre in radius. Not pink, because it harms only Grumbles. Lower than the warnings of `GroundPaint`, which must be seen.
     /// </summary>
     static void ChiliPuddle(ShapeKit kit)
     {

@@ -3,7 +3,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Cards;
 
-/// <summary>The boosters that lie on the floor. They hover and rock, and are green like all that can be picked up.</summary>
+/// <summary>The boosters that lie on the floor. They hover and rock, and are green like most things that can be picked up.</summary>
 sealed class PickupShapes : ArtSet
 {
     const uint Green = 0x0FA765, Mint = 0x5FF0A0, Chocolate = 0x6E3516;

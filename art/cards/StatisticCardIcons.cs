@@ -5,7 +5,7 @@ using static Art.Pictures.Ramp;
 
 namespace Art.Cards;
 
-/// <summary>The cards that make the hero better, and what lies on the floor.</summary>
+/// <summary>The cards that raise statistics, the pick-ups of a stage, and the dice for a new draw.</summary>
 sealed class StatisticCardIcons : ArtSet
 {
     public override Dictionary<string, Func<IconKit>> Icons => new()

@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Things to eat from, to sit on and to shoot at.</summary>
+/// <summary>The dock's toaster, pennants, seats, jam jar and practice dummy.</summary>
 static class Comforts
 {
     const uint Toast = 0xD98A3A, Crumb = 0xF8D08A, Straw = 0xE8C060;

@@ -2,7 +2,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Lantern Dock, an old ferry terminal, in the evening.</summary>
+/// <summary>The podium, the lantern and the parcels of the dock.</summary>
 static class Dock
 {
     const uint Iron = 0x3A3668;
@@ -43,7 +43,6 @@ static class Dock
 
     public static readonly Dictionary<string, Clip> LanternClips = new() { ["idle"] = new Clip(3.4f, loops: true).Swing("lamp", 3, 0, 5) };
 
-    /// <summary>The mail that has to go out today.</summary>
     public static void Parcels(ShapeKit kit)
     {
         kit.Footprint = 0.8f;

@@ -1,6 +1,6 @@
 namespace Art.Shapes;
 
-/// <summary>Lantern Dock.</summary>
+/// <summary>The dock's bell, gulls and small things, and what is seen across the water.</summary>
 sealed class DockArt : ArtSet
 {
     public override bool ShownFirst => true;

@@ -2,7 +2,6 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The sea chest that waits at the dock.</summary>
 sealed class DockChest : ArtSet
 {
     public override bool ShownFirst => true;

@@ -2,7 +2,6 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The dock's gulls.</summary>
 static class Gulls
 {
     public static void Sitting(ShapeKit kit)

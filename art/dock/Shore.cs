@@ -10,7 +10,7 @@ static class Shore
     const float Wall = -21.4f, Half = 34;
 
     /// <summary>
-    /// A harbour wall, a promenade with lamps and trees, and a lawn. What lies behind the roofs looks like sky, and has its colour.
+    /// A harbour wall, a promenade with lamps and trees, and a lawn. The ground behind the roofs has the sky's colour.
     /// </summary>
     public static void Promenade(ShapeKit kit)
     {

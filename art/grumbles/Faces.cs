@@ -2,7 +2,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>What all Grumbles have in common.</summary>
+/// <summary>The face that most Grumbles have, and what only bosses have.</summary>
 static class Faces
 {
     /// <summary>
@@ -25,7 +25,7 @@ static class Faces
             (0.14f, -0.14f), (0.34f, 0.08f), (0.06f, 0.6f), (-0.2f, 0.38f), (-0.28f, -0.18f))
             .Glow().Scale(size, size, size).Turn(lean, 0, 0).At(x, y, z).Line(0.6f);
 
-    /// <summary>A boss draws breath and bellows; the event comes at the loudest.</summary>
+    /// <summary>A boss draws breath and bellows. "bellow" comes at the loudest, "roar" near the end.</summary>
     public static Clip Roar(this Clip clip) => clip
         .Size("body", (0.3f, 0.08f, -0.12f, 0.08f), (0.5f, -0.03f, 0.12f, -0.03f, Ease.OutBack), (1.0f, 0, 0.08f, 0))
         .Turn("body", (0.3f, 8, 0, 0), (0.5f, -16, 0, 4), (0.62f, -16, 0, -4), (0.74f, -16, 0, 4), (0.86f, -16, 0, -4), (1.0f, -12, 0, 0))

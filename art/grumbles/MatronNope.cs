@@ -22,7 +22,7 @@ static class MatronNope
         kit.Ball(0.10f, 8, BossLight).At(0.36f, 1.56f, 0.32f).Mirror();
         kit.Ball(0.23f, 10, BossDark).Fade(StoneLight).At(0, 1.74f, -0.04f);                                                 // the bun
         kit.Box(0.64f, 0.34f, 0.22f, 0.05f, Bone).Taper(1.3f, 0.8f).Turn(-24, 0, 0).At(0, 1.96f, 0.22f);
-        kit.Cylinder(0.125f, 0.125f, 0.05f, 0.01f, 12, Boss).Turn(66, 0, 0).At(0, 2.0f, 0.30f).Line(0);                       // no entry
+        kit.Cylinder(0.125f, 0.125f, 0.05f, 0.01f, 12, Boss).Turn(66, 0, 0).At(0, 2.0f, 0.30f).Line(0);     // the no-entry sign on her cap
         kit.Box(0.18f, 0.055f, 0.03f, 0.005f, Bone).Turn(-24, 0, 0).At(0, 2.025f, 0.352f).Line(0);
         kit.Glare(0.155f, 1.66f, 0.57f, 0.125f, BossDark, frown: 20, on: "head");
         kit.Part("jaw", 0, 1.38f, 0.40f, on: "head");

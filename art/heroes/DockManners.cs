@@ -23,7 +23,7 @@ static class DockManners
             .Turn("head", (0.15f, -12, 0, 10), (0.8f, -10, 0, -6))
             .Size("body", [.. Enumerable.Range(1, 9).Select(beat => new Key(beat * 0.1f, beat % 2 * 0.04f, beat % 2 * -0.06f, 0))]),
 
-        // A whole turn looks like none, so it jumps back at its end.
+        // 360° looks like 0°, so the last key can go back to 0 unseen.
         Twirl = new Clip(0.8f)
             .Turn("hips", (0.12f, 0, -25, 0), (0.7f, 0, 360, 0), (0.7f, 0, 0, 0))
             .Move("hips", (0.12f, 0, -0.06f, 0), (0.4f, 0, 0.25f, 0, Ease.OutQuad), (0.66f, 0, 0, 0, Ease.InQuad));

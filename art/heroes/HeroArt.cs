@@ -2,7 +2,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The heroes, and what shows around them in battle.</summary>
+/// <summary>Penny and Otto, and what shows around any hero in battle.</summary>
 sealed class HeroArt : ArtSet
 {
     public override bool ShownFirst => true;

@@ -3,7 +3,7 @@ using static Art.Pictures.Ramp;
 
 namespace Art.Pictures;
 
-/// <summary>Icons of the heroes' abilities and of the talents.</summary>
+/// <summary>Icons of Penny's and Otto's abilities, and of the talents.</summary>
 sealed class HeroIcons : ArtSet
 {
     public override Dictionary<string, Func<IconKit>> Icons => new()

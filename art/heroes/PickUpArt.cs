@@ -2,7 +2,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>What lies on the floor to be picked up. It all leans back, so that the camera sees more than its edge.</summary>
+/// <summary>What lies on the floor to be picked up. Coins and hearts lean back, so that the camera sees more than their edge.</summary>
 sealed class PickUpArt : ArtSet
 {
     static readonly Dictionary<string, Clip>

@@ -4,7 +4,7 @@ using static Art.Pictures.Ramp;
 namespace Art.Pictures;
 
 /// <summary>
-/// The icons. Weapons are drawn level, muzzle to the right, and turned by -32 degrees; containers and devices from the front.
+/// Icons that many windows share.
 /// </summary>
 sealed class CommonIcons : ArtSet
 {

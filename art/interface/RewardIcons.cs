@@ -3,7 +3,7 @@ using static Art.Pictures.Ramp;
 
 namespace Art.Pictures;
 
-/// <summary>What rewards come in, and the signs of the hub and its prompts.</summary>
+/// <summary>The gift box, and the signs of the hub, its prompts and the sound.</summary>
 sealed class RewardIcons : ArtSet
 {
     public override Dictionary<string, Func<IconKit>> Icons => new()

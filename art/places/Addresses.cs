@@ -3,7 +3,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Episodes;
 
-/// <summary>Each episode's address as a toy on a piece of ground, for the map.</summary>
+/// <summary>The addresses of the first three episodes, each as a toy on a piece of ground, for the map.</summary>
 sealed class Addresses : ArtSet
 {
     const uint Lit = 0xFFE08A, Brick = 0xD9664A, Slate = 0x46558C, Plank = 0xE0A25C, Wood = 0xB9773F, Leaf = 0x3FB257, LeafLight = 0xA6E85C;

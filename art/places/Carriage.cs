@@ -5,7 +5,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>The Night Train: a carriage from within, with the land rushing past, and its parts from above for the window.</summary>
+/// <summary>The Night Train: a carriage from within, the land outside, and engine and carriages for the mode's window.</summary>
 static class Carriage
 {
     const float HalfWidth = 3.9f, LandStep = 8;

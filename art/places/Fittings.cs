@@ -2,7 +2,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>Parts that the buildings of all places have. They face the camera.</summary>
+/// <summary>Parts that many places share, such as doorways, windows and clocks.</summary>
 static class Fittings
 {
     public const uint Iron = 0x3B4566, Brass = 0xE2B04A, Wood = 0xB9804E, WoodLight = 0xDDA768, Paper = 0xF4F1E6, Glass = 0xA8E4F5, Leaf =

@@ -68,7 +68,7 @@ static class Gates
     public static readonly Dictionary<string, Clip> MarkerClips =
         new() { ["idle"] = new Clip(0.9f, loops: true).Move("arrows", (0, 0, 0, 0.16f), (0.45f, 0, 0, -0.16f)) };
 
-    /// <summary>Stand on it and something happens.</summary>
+    /// <summary>A plate in the floor that sets something off when the hero stands on it.</summary>
     public static void Plate(ShapeKit kit)
     {
         kit.Creases = 0;

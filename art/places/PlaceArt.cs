@@ -1,6 +1,6 @@
 namespace Art.Shapes;
 
-/// <summary>Floors, and what stands around a fight.</summary>
+/// <summary>The garden's court, and what stands around a fight.</summary>
 sealed class PlaceArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()

@@ -1,6 +1,6 @@
 namespace Art.Shapes;
 
-/// <summary>The places where stages are played, and their ways out.</summary>
+/// <summary>The places of the first three episodes, the tea stops, and the ways out of a stage.</summary>
 sealed class StageArt : ArtSet
 {
     public override Dictionary<string, Sculpture> Shapes => new()

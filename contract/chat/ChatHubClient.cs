@@ -1,9 +1,9 @@
 namespace IronwakeServerShared.Services.Chat;
 
-/// <summary>The client's end of the chat. All of it runs in the context that connected: every await comes back there.</summary>
+/// <summary>The client's end of the chat. Every await continues in the context that connected, so it needs no locks.</summary>
 public sealed class ChatHubClient : ChatHubCaller
 {
-    /// <summary>So many frames in a row, then others get their turn: a flood must not hold the game's thread.</summary>
+    /// <summary>After so many frames in a row, other work gets its turn: a flood must not hold up the game's thread.</summary>
     const int FramesAtOnce = 64;
 
     /// <summary>
@@ -38,7 +38,7 @@ public sealed class ChatHubClient : ChatHubCaller
         return new(stream, receiver);
     }
 
-    /// <summary>The same methods, done as soon as they are sent; their results are defaults.</summary>
+    /// <summary>The same methods, but they end as soon as the call is sent, and return only defaults.</summary>
     public IChatHub FireAndForget() => new FireAndForgetClient(this);
 
     public override Task WaitForDisconnect() => reading;

@@ -1,6 +1,6 @@
 namespace IronwakeServerShared.Services.Chat;
 
-/// <summary>One connection to the chat. A new one takes a new hub.</summary>
+/// <summary>One connection to the chat. A new connection needs a new hub.</summary>
 public interface IChatHub : IDisposable
 {
     Task<ClientChatSettings> GetSettings();

@@ -9,7 +9,7 @@ public sealed class AccountInfoResult
     public bool IsNewUser { get; set; }
     public DateTime LastSaveDate { get; set; }
 
-    /// <summary>The machine that sent the last save; nothing when the server holds none.</summary>
+    /// <summary>The machine that sent the last save; null when the server holds no save.</summary>
     public string? LastSaveSource { get; set; }
     public string? NickName { get; set; }
     public string? Avatar { get; set; }

@@ -1,6 +1,6 @@
 namespace IronwakeServerShared.Services;
 
-/// <summary>The states that a player's profile shows to others. All else of a save is nobody's business.</summary>
+/// <summary>The states that a player's profile shows to others. The server shows them nothing else of a save.</summary>
 public static class ProfileStates
 {
     public static readonly IReadOnlyList<string> Names =

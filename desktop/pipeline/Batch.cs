@@ -23,7 +23,7 @@ struct MeshInstance
 /// </summary>
 enum DrawOrder { Things, Ground, HidesNobody, ShowsThrough }
 
-/// <summary>A mesh and all things of this picture that look like it: one call draws them.</summary>
+/// <summary>A mesh and all things of this picture that are drawn with it, in one call if the settings allow that.</summary>
 sealed class Batch(int array, MeshRange full, MeshRange rough, DrawOrder drawOrder, bool throwsShadow, Corner[] corners)
 {
     public readonly int Array = array;

@@ -3,7 +3,7 @@ using Engine.World;
 
 namespace Desktop.Pipeline;
 
-/// <summary>The meshes of one shape with the driver, and a batch for each of its parts.</summary>
+/// <summary>The meshes of one shape in the driver's buffers, and a batch for each of its parts.</summary>
 sealed unsafe class ShapeBuffers : IDisposable
 {
     readonly int array = Gl.New(Gl.GenVertexArrays), cornerBuffer = Gl.New(Gl.GenBuffers), indexBuffer = Gl.New(Gl.GenBuffers);

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>Opens the window and the sound device, and says in one line when the machine has none.</summary>
+/// <summary>Opens the window and the sound device. If no window can be opened, it says why in one line and ends the game.</summary>
 static unsafe class Devices
 {
     public static void OpenWindow(int width, int height, string title)

@@ -20,8 +20,8 @@ static unsafe class FullScreen
     }
 
     /// <summary>
-    /// Tells Linux's window manager that the window fills the screen, or no longer does. Without that, GNOME's guesses it from the size and
-    /// keeps the window so large afterwards, and others leave their panel above it.
+    /// Tells Linux's window manager that the window fills the screen, or no longer does. Without that, GNOME's window manager guesses it
+    /// from the size and keeps the window so large afterwards, and others leave their panel above it.
     /// </summary>
     static void TellManager(nint display, nint window, int change)
     {

@@ -38,7 +38,7 @@ public static partial class Spelling
         return faults;
     }
 
-    /// <summary>Letters that the game would show as boxes: told once for each file.</summary>
+    /// <summary>Finds files that are not saved as UTF-8, by the first letter that could not be read.</summary>
     public static IEnumerable<Fault> FaultsOfLetters(string content)
     {
         foreach (var path in Directory.GetFiles(content, "*.json", SearchOption.AllDirectories))

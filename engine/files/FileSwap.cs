@@ -83,7 +83,7 @@ sealed class FileSwap(string folder)
     }
 
     /// <summary>
-    /// All are written first and then waited for side by side: a disk confirms many files in the time that it takes for a few.
+    /// All are written first and then flushed in parallel: a disk confirms many files in the time that it takes for a few.
     /// </summary>
     static void WriteThrough((string File, byte[] Data)[] files)
     {

@@ -13,10 +13,10 @@ sealed class Offer(Type type)
 
     public Type Type => type;
 
-    /// <summary>A base class by which it is asked for, too.</summary>
+    /// <summary>The type that it was registered as, by which it is asked for, too.</summary>
     public Type? AlsoAs { get; init; }
 
-    /// <summary>Null: by its constructor.</summary>
+    /// <summary>Null: its constructor makes it.</summary>
     public Func<Scope, object>? Make { get; init; }
     public bool IsForEach { get; init; }
     public object? Made { get; set; }

@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Engine.World;
 
-/// <summary>Something painted on the ground.</summary>
 public abstract class GroundPaint : Visible
 {
     protected internal const float Height = 0.055f;

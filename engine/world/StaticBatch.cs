@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.World;
 
-/// <summary>Models that never move, as one shape: it is placed, looked for and drawn once for all of them.</summary>
+/// <summary>Joins models that never move, so that a few shapes are placed and drawn instead of many.</summary>
 public static class StaticBatch
 {
     /// <summary>It has no clips, and nothing about it needs a model of its own.</summary>

@@ -6,5 +6,5 @@ public readonly record struct AdShowResultData(bool IsResPay, bool NoAds);
 /// <summary>The reward of an advertisement was earned: by watching, with a ticket or by the perk.</summary>
 public readonly record struct AdWatchEvent;
 
-/// <summary>An advertisement has begun, or has ended in whichever way.</summary>
+/// <summary>AdvertisementManager.IsBusy has changed.</summary>
 public readonly record struct AdFlowChangedEvent;

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>The door from the application to the player's account. Until it is opened, no state can be loaded.</summary>
+/// <summary>Opens the player's account. Before that, no state can be loaded.</summary>
 public sealed class AppRoot(Scope application)
 {
     public const string PackageName = "Ironwake";

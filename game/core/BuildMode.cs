@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>`--dev` opens the console and all that is meant for testers. A published game ignores it.</summary>
+/// <summary>`--dev` gives access to the console and to all else that is meant for testers. A published game ignores it.</summary>
 public sealed class BuildMode(StartOptions options)
 {
     const string PublishedSwitch = "Ironwake.Published";        // set by app/Ironwake.csproj

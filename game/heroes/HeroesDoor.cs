@@ -19,6 +19,6 @@ public sealed class HeroesDoor(
     void IStart.Start()
     {
         hub.Listen<GameResourceCountChanged>(_ => hasWork = null);
-        hub.Listen<WindowClosed>(_ => hasWork = null);      // a mark goes out when it was seen
+        hub.Listen<WindowClosed>(_ => hasWork = null);      // what was seen in a window loses its mark
     }
 }

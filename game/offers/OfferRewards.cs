@@ -1,6 +1,6 @@
 namespace Meta.Offers;
 
-/// <summary>Gives what an offer holds. A drone or a frame may ask to arrive without a place in the rewards window.</summary>
+/// <summary>Gives what an offer holds. A PersistentBuffItem, such as a drone or a frame, can be left out of the rewards window.</summary>
 public sealed class OfferRewards(RewardsApplier applier, EventBroker events)
 {
     public void Give(IEnumerable<ResourceRewardData> rewards, RewardSource source)

@@ -3,7 +3,7 @@ namespace Platform;
 /// <summary>The player has followed a link into the game while it runs.</summary>
 public readonly record struct LinkFollowedEvent(string Address);
 
-/// <summary>Addresses that lead into the game. Each later one is a LinkFollowedEvent.</summary>
+/// <summary>Addresses that lead into the game. One that is followed while the game runs comes as a LinkFollowedEvent.</summary>
 public interface IAppLinks
 {
     /// <summary>The one that the game was started by; empty without one.</summary>

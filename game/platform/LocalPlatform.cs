@@ -2,7 +2,7 @@ namespace Platform;
 
 static class LocalPlatform
 {
-    /// <summary>What a phone would bring. A build for another platform registers its own in their place.</summary>
+    /// <summary>Stand-ins for what a phone provides. A build for another platform registers its own services in their place.</summary>
     public static ServiceList AddLocalPlatform(this ServiceList services) => services
         .Add<PlatformFiles>()
         .Add<Web>()

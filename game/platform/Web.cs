@@ -3,7 +3,7 @@ namespace Platform;
 /// <summary>Small documents from the web.</summary>
 public interface IWeb
 {
-    /// <summary>Throws EngineWebRequestException. An address without a host is a file of the game's own server.</summary>
+    /// <summary>Throws EngineWebRequestException. A relative address leads to a file of the game's own server.</summary>
     Task<string> Get(string address);
 }
 
@@ -13,7 +13,7 @@ public interface IServerFiles
     HttpClient Http { get; }
 }
 
-/// <summary>Other hosts are reached only by https, except this machine.</summary>
+/// <summary>Addresses outside of the game's server must be https, except on this machine.</summary>
 sealed class Web(Lazy<IReadOnlyList<IServerFiles>> servers) : IWeb, IDisposable
 {
     static readonly TimeSpan timeout = TimeSpan.FromSeconds(5);

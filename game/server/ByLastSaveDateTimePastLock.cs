@@ -1,6 +1,6 @@
 namespace Data.Locks;
 
-/// <summary>Open for a player whose last upload before this start lies at least so long ago: one who comes back.</summary>
+/// <summary>Open for a player whose last upload before this start is at least `TimePast` old: one who comes back.</summary>
 public sealed class ByLastSaveDateTimePastLock : Lock
 {
     public required SerializedTime TimePast { get; init; }

@@ -2,7 +2,7 @@ namespace Server;
 
 /// <summary>
 /// For moments whose save has to reach the server. It sends nothing itself: the
-/// save is on the disk at once, and the next change of scene uploads everything.
+/// save is on the disk within seconds, and the next change of scene uploads everything.
 /// </summary>
 public sealed class CriticalSaveUploader(ServerManager server, SavesManager saves, Log log)
 {

@@ -56,7 +56,7 @@ public sealed class ServerLink : IServerFiles, IDisposable
 
     public HttpClient Http => IsOpen ? http! : throw new EngineWebRequestException("there is no server", 0);
 
-    /// <summary>They name the host, so each host needs them accepted anew.</summary>
+    /// <summary>The terms name the host, so the player has to accept them anew for each host.</summary>
     public bool TermsAccepted => preferences.Exists(KeyOf(TermsKey));
 
     /// <summary>Nothing is sent in the clear, except within this machine; and a password in an address would end up in the log.</summary>
@@ -67,7 +67,7 @@ public sealed class ServerLink : IServerFiles, IDisposable
     /// <summary>Makes the name of a preference, or of an entry in a state, that holds for this server only.</summary>
     public string KeyOf(string key) => Host == null ? key : $"{key}@{Host.Authority}";
 
-    /// <summary>What Keep has stored. Earlier versions stored it by the port, too.</summary>
+    /// <summary>Reads what Keep has stored. Earlier versions stored it under a key with the host's port.</summary>
     public string ReadKept(string key, string fallback) => preferences.Read(KeyAtAnyPort(key), preferences.Read(KeyOf(key), fallback));
 
     /// <summary>Stores a part of the player's identity for this host, without the port, which may change.</summary>

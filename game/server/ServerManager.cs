@@ -6,8 +6,8 @@ using Newtonsoft.Json;
 namespace Server;
 
 /// <summary>
-/// Every call to the game's server goes through here. One that cannot be made or fails gives an empty result, and is neither kept for later
-/// nor tried again. This file is the frame around all calls.
+/// Every call to the game's server goes through here. Most of those that fail or cannot be made give an empty result, and are neither kept
+/// for later nor tried again. This file is the frame around all calls.
 /// </summary>
 public sealed partial class ServerManager(
     ServerConfig config, ServerLink link, IIdProvider identity,

@@ -7,7 +7,7 @@ sealed class TutorialsInstaller : Installer
         .Add<DoorCheats>()
         .AddModule<TutorialModule, TutorialState>()
         .Add<Coach>()
-        // The first lesson that is due is the one that is shown.
+        // In this order: the hand shows the first lesson that is due and has a step in the open window.
         .Add<EquipLesson>()
         .Add<InviteLesson>()
         .Add<SlotLevelLesson>()

@@ -1,6 +1,6 @@
 namespace IronwakeServer;
 
-/// <summary>Finds what the server would hand out although no game could use it.</summary>
+/// <summary>Finds broken files in the server's content, what the game cannot use in them, and what it misses.</summary>
 static class ContentAudit
 {
     public static List<(string File, string Fault)> Run(string folder, KnownToGame game)

@@ -13,7 +13,7 @@ public sealed class EmbeddedServer : IEmbeddedServer
     Func<bool> hurried = () => false;
     Action<Exception>? log;
 
-    /// <summary>Nothing is opened before the first call. `gameContent`: the folder that has the server's within it.</summary>
+    /// <summary>Opens nothing before Prepare or the first call. `gameContent`: the folder that has the server's within it.</summary>
     public EmbeddedServer(string playerFolder, string gameContent)
     {
         contentFolder = Path.Combine(gameContent, "server");

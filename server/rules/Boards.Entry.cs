@@ -2,7 +2,7 @@ using IronwakeServer.DB.Data;
 
 namespace IronwakeServer;
 
-// Whom a board takes: so newcomers can have one of their own, or the players of an early version.
+// Which players a board takes. Newcomers can have a board of their own, and so can the players of an early version.
 partial class Boards
 {
     const string CountSeatsSql = "SELECT count(*) FROM members JOIN groups g ON g.id = grp WHERE player = @1 AND type = @2";

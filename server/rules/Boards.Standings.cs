@@ -40,7 +40,7 @@ partial class Boards
         "SELECT count(*) FROM members WHERE grp = @1 AND points >= @2 AND NOT hidden AND (points > @2 OR reached < @3)",
         seat.Group, seat.Points, seat.Reached);
 
-    /// <summary>Nothing of them is stored: their points follow from their pace, the group and the hour, never from the player's.</summary>
+    /// <summary>Nothing of them is stored: their points follow from their pace, the group and the hour, not from the player.</summary>
     Row[] Townsfolk(Seat seat, LeaderBoardsConfigShared board)
     {
         if (content.Townsfolk.Length == 0) return [];

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace IronwakeServer;
 
-/// <summary>Mail and codes. They lie in the operator's files; of a player only the marks are stored.</summary>
+/// <summary>Mail and codes. They lie in the operator's files; the database holds only marks and answers.</summary>
 sealed class Gifts(Marks marks, Answers answers, ServerContent content, Func<DateTime> now)
 {
     public void Bind(CallTable calls)

@@ -4,7 +4,7 @@ using IronwakeServer.DB.Data;
 
 namespace IronwakeServer;
 
-/// <summary>Who is who. The first sign-in binds a secret to an id, one to one; of the secret only the hash is kept.</summary>
+/// <summary>Finds players by secret. The first sign-in binds a secret to an id, one to one; of the secret only the hash is kept.</summary>
 sealed class Players(Database db, Marks marks, ServerContent content, Func<DateTime> now)
 {
     /// <summary>The player who calls. A banned player is refused: he can only sign in, which tells him that he is banned.</summary>

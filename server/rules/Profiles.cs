@@ -36,13 +36,13 @@ sealed class Profiles(Database db, Marks marks, Saves saves, ServerContent conte
         calls.On(count, other => marks.Count(kind, other));
     }
 
-    /// <summary>`column`: one of ours, never a caller's word.</summary>
+    /// <summary>`column` becomes a part of the SQL, so it must never come from a caller.</summary>
     void Set(string column, PlayerData me, string? value) =>
         db.Run($"UPDATE players SET {column} = @2 WHERE id = @1", me.UserId, Refusal.Cleaned(value));
 
     List<string> StatesOf(string? other, List<string>? names)
     {
-        // Else a small question would be answered with the same state many times over.
+        // Without these limits, a small question could ask for the same state many times over.
         Refusal.Unless(names?.Count <= MostNames && names.Distinct().Count() == names.Count, "states");
         if (!Exists(other)) return [];
         var states = saves.Of(other) ?? [];

@@ -1,6 +1,6 @@
 namespace Tests.Content;
 
-/// <summary>What the check finds in small content of its own, where one name after the other leads nowhere.</summary>
+/// <summary>What the check finds in small content that each test writes for itself.</summary>
 public sealed class NamesTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("ironwake").FullName;

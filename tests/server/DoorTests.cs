@@ -10,7 +10,7 @@ using static Tests.Server.OwnServer;
 
 namespace Tests.Server;
 
-/// <summary>What both ways into the server must do alike.</summary>
+/// <summary>Calls, chat and files, as clients reach them: in the game and at a host.</summary>
 public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, IDisposable
 {
     readonly OwnServer own = new();
@@ -66,7 +66,8 @@ public sealed class DoorTests(HostProcess host) : IClassFixture<HostProcess>, ID
         var said = await heard.Reader.ReadAsync(TestContext.Current.CancellationToken);
         Assert.Equal((me.PublicId, "Me", "Ahoy"), (said.UserId, said.NickName, said.Message));
         Assert.Equal([said], await hub.GetHistory(5));
-        if (!hosted) await Refused(ResourceExhausted, hub.SendMessageAsync("again"));       // only this clock stands still
+        // The clock of `own` stands still, so that another message always comes too soon.
+        if (!hosted) await Refused(ResourceExhausted, hub.SendMessageAsync("again"));
         await me.Ask(Calls.MarkAsCheater, me.Id);
         Assert.True(await hub.IsILocked());
         await Refused(PermissionDenied, hub.SendMessageAsync("unfair"));

@@ -4,7 +4,7 @@ using static Art.Shapes.Tints;
 
 namespace Art.Shapes;
 
-/// <summary>What the tonic is brewed, kept and paid for in.</summary>
+/// <summary>What the tonic is brewed and kept in, and the safe for the money.</summary>
 static class BottlingProps
 {
     public static void Bottle(ShapeKit kit, int kind, Action<Solid> put)

@@ -19,7 +19,7 @@ static class GolfProps
                 .At((i + 0.5f) * Stone - KerbLength / 2, 0.22f, 0).Line(0.7f);
     }
 
-    /// <summary>Its door is at +z. Balls go in there; nobody has seen one come out.</summary>
+    /// <summary>Its door is at +z. The golf ball rolls out of it.</summary>
     public static void Windmill(ShapeKit kit)
     {
         kit.Footprint = 1.1f;

@@ -35,7 +35,7 @@ static class MillBrook
         Footpath(kit, SheepX, layer: 2);
     }
 
-    /// <summary>From where the hero starts over one of the crossings to the gate.</summary>
+    /// <summary>A path from the hero's start to the gate, over one of the crossings.</summary>
     static void Footpath(ShapeKit kit, float crossing, int layer)
     {
         const float Step = 0.5f, Half = 0.65f;

@@ -4,7 +4,7 @@ namespace Services.Advertisements.Common.Controller;
 
 /// <summary>
 /// Turns one request into the whole sequence: load or join a load, wait out the delay, show. In its results, `Data1` is true where its own
-/// bookkeeping refused, and false where the source failed.
+/// bookkeeping refused, and false where the source failed or is still showing the advertisement.
 /// </summary>
 public sealed class AdsPreloadedController<TRequest, TResponse>(
     AdsController<TRequest, TResponse> controller, AdsPreloader<TRequest, TResponse> preloader, AdsEnvironment environment)

@@ -1,6 +1,6 @@
 namespace Services.Advertisements.Mediation;
 
-/// <summary>The source behind the adapter's one controller. This is the only place where the four formats differ.</summary>
+/// <summary>The source behind the adapter's one controller. It knows the loader and the show of each format.</summary>
 sealed class AppLovinAdsOrdinaryProvider(IAdMediation mediation, AdsEnvironment environment)
     : IAndControllerProvider<AppLovinAdsUnitSettings, AppLovinAdsShowResponse>, IDisposable
 {

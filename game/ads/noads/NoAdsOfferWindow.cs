@@ -1,9 +1,9 @@
 namespace UI.NoAds;
 
-/// <summary>How the offer in front of an advertisement ended: closed, "I'd rather watch", or bought.</summary>
+/// <summary>How the offer ended: closed, declined with its button, or bought.</summary>
 public enum ReceiveSource { None = 0, ByAds = 1, ByReal = 2 }
 
-/// <summary>Offers the end of advertisements at the moment when one is due. The game waits for the answer.</summary>
+/// <summary>Offers the end of advertisements, before a rewarded one or after several unasked ones. The game waits for the answer.</summary>
 public sealed class NoAdsOfferWindow : PanelWindow, IPausable
 {
     [Inject] readonly NoAdsModule module = null!;
@@ -24,7 +24,7 @@ public sealed class NoAdsOfferWindow : PanelWindow, IPausable
 
     protected override Layer Layer => Layer.Popup;
 
-    /// <summary>Goes on with what the player had asked for.</summary>
+    /// <summary>Goes on without buying.</summary>
     public Button AdsButton { get; }
 
     /// <summary>Done however the window is closed.</summary>

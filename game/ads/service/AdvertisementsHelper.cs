@@ -3,7 +3,6 @@ using System.Threading;
 
 namespace Services.Advertisements.Common;
 
-/// <summary>What behaviours have in common.</summary>
 public static class AdvertisementsHelper
 {
     const string Prefix = "Ads[AdvertisementsHelper]";
@@ -47,7 +46,7 @@ public static class AdvertisementsHelper
         return new(controller, new(controller, environment), environment);
     }
 
-    /// <summary>An order for each unit that belongs, and only one.</summary>
+    /// <summary>One order for each unit that `isBelong` accepts, even if it is listed twice.</summary>
     public static IEnumerable<AdsPreloadRequest<TRequest>> CreatePreloadRequest<TRequest>(
         IEnumerable<TRequest> unitSettingsCollection, Func<TRequest, bool> isBelong, Func<TRequest, AdsPreloadRequest<TRequest>> create) =>
         [.. unitSettingsCollection.Where(isBelong).Distinct().Select(create)];

@@ -1,7 +1,8 @@
 namespace Services.Advertisements.Common;
 
 /// <summary>
-/// Shows nothing, and calls it watched two seconds later. It never has one loaded, so the game's buttons get nothing from it.
+/// Reports an advertisement as watched after two seconds, without showing one. `IsLoaded` is always false, so the game's
+/// buttons never ask for it.
 /// </summary>
 public sealed class DummyAdvertiseBehaviour : IAdvertisementBehaviour
 {

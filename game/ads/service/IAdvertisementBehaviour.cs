@@ -2,7 +2,7 @@ namespace Services.Advertisements.Common;
 
 public delegate void LoadedChange(AdPlacement placement, bool isLoaded);
 
-/// <summary>A source of advertisements. The service has exactly one, and nobody else calls it.</summary>
+/// <summary>A source of advertisements. The service has exactly one, which may be made of two.</summary>
 public interface IAdvertisementBehaviour : IAdvertisementObsoleteBehaviour, IServiceReadmeProperties, IServiceAdsReadmeProperties
 {
     event LoadedChange OnLoadedChange;

@@ -50,7 +50,7 @@ public abstract class BoosterEffect(BoosterEffectData data, BoosterGrant grant)
 
     public virtual void Reactivate() { }
 
-    /// <summary>False ends it.</summary>
+    /// <summary>Returns false when the booster is to end.</summary>
     public virtual bool Tick(float deltaTime)
     {
         if (!LocksResolver.IsUnlocked(RunLock)) return false;
@@ -131,7 +131,7 @@ public interface IStackable
     int StackCount { get; }
 }
 
-/// <summary>While this lock is shut the effect is held, but does nothing and is not shown.</summary>
+/// <summary>An effect that the hero's buff list leaves out while this lock is shut.</summary>
 public interface IWithOwnLock
 {
     Lock? Lock { get; }

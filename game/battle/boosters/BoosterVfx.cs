@@ -8,8 +8,8 @@ public sealed class BoosterVfx : Definition
     [Names(Asset.Sound)] public string? sound { get; init; }
 
     /// <summary>
-    /// Played again each time that `every` seconds have passed, while the visual is there. The hero is drawn over all dots, so those of
-    /// a visual on the hero must fly out from behind to be seen.
+    /// Played again each time that `every` seconds have passed, while the visual is there. The hero is drawn over the dots of all effects,
+    /// so the dots of an effect on the hero are seen only where they fly out from behind.
     /// </summary>
     [Names(Asset.Effect)] public string? loop { get; init; }
     public float every { get; init; } = 0.2f;

@@ -25,7 +25,7 @@ public sealed class BoosterVisual : Body
 
     public BoosterVfx Look { get; }
 
-    /// <summary>It goes back to its pool by itself. Effects that it has started play on.</summary>
+    /// <summary>Returns it to its pool after `seconds`. Effects that it has started play on.</summary>
     public void EndAfter(float seconds) => untilEnd = seconds;
 
     protected override void OnEnable()

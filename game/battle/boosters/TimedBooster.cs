@@ -25,7 +25,7 @@ public abstract class TimedBooster<TData>(TData data, BoosterGrant grant, double
     }
 }
 
-/// <summary>An effect that does its work when it is added, and leaves its holder with the next frame.</summary>
+/// <summary>An effect that does its work when it is added, and leaves its holder at the next Tick.</summary>
 public abstract class InstantBooster<TData>(TData data, BoosterGrant grant)
     : BoosterEffect<TData>(data, grant) where TData : BoosterEffectData
 {

@@ -6,7 +6,7 @@ namespace Battle;
 /// </summary>
 public readonly record struct Blow(double Damage, string Source, string? UnitDamageTag)
 {
-    /// <summary>The unit that reflected damage goes to.</summary>
+    /// <summary>The attacker, to whom reflected damage goes.</summary>
     public Unit? From { get; init; }
     public BaseWeaponCharacteristics? Weapon { get; init; }
     public int KnockBackForce { get; init; }

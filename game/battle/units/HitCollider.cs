@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Battle;
 
-/// <summary>A point at which a unit is aimed at, and what can be hit around it.</summary>
+/// <summary>A part of a unit that can be hit. Others aim at its middle, unless it is NoDamagable.</summary>
 public sealed class HitCollider : Body
 {
     public HitCollider(Unit unit, Solid solid, Fraction fraction)

@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>Whoever can be hit in a battle. All damage comes in through GetDamage, all boosters through AddEffect.</summary>
+/// <summary>Whoever can be hit in a battle. All damage comes in through GetDamage, and most boosters through AddEffect.</summary>
 public abstract partial class Unit : Body
 {
     public const string AutoKillTag = "AutoKillTag";

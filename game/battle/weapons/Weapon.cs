@@ -32,7 +32,7 @@ public sealed partial class Weapon : Body
         onVolley = OnVolley;
     }
 
-    /// <summary>With each volley or shot.</summary>
+    /// <summary>Raised for each volley of projectiles, each spray and each bite, but not for grenades and beams.</summary>
     public event Action? OnAttackBehaviourShoot;
     /// <summary>At the end of each attack.</summary>
     public event Action? OnShoot;
@@ -98,7 +98,7 @@ public sealed partial class Weapon : Body
         attackIndicator.Setup(config, owner, projectileStart);
     }
 
-    /// <summary>For a weapon that is only shown.</summary>
+    /// <summary>Enough for a weapon that is only shown. One that is to fire needs Initialize.</summary>
     public void SetConfig(WeaponDataConfigBase weaponData, Grade grade, UnitParameters parameters)
     {
         config = weaponData.Characteristics(grade);

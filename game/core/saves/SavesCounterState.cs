@@ -11,7 +11,7 @@ public sealed class SavesCounterState : IState
     /// <summary>When the player first started the game, on whichever machine.</summary>
     public TimeMark FirstStart { get; set; }
 
-    /// <summary>Where the clock jumped, also ahead; the latest last.</summary>
+    /// <summary>The jumps of the clock, back or ahead; the latest last.</summary>
     public List<ClockSetBack> SetBacks { get; set; } = [];
 }
 

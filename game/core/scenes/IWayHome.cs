@@ -8,7 +8,7 @@ public interface IWayHome
 {
     Scene Home();
 
-    /// <summary>False when no level of the tutorial is left to win.</summary>
+    /// <summary>False when the tutorial is over or was skipped.</summary>
     bool TryLoadTutorial(SceneLoader loader);
 
     void SkipTutorial();

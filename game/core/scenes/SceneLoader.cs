@@ -2,8 +2,8 @@ namespace Core;
 
 /// <summary>
 /// Every way from one scene to another: the loading screen fades in, the old scene ends, the game is saved, the new scene is built. All
-/// scenes lie within a battle run, which ends with the return from the battle: so the hub can fill in what is to be played, and nothing of
-/// it is left over the next time. Scenes.Load alone would end the run, and the account with it.
+/// scenes but StartScene lie within a battle run, which ends with the return from the battle: so the hub can fill in what is to be played,
+/// and nothing of it is left over the next time. Scenes.Load alone would end the run, and the account with it.
 /// </summary>
 public sealed class SceneLoader(
     Scope account, Scenes scenes, SceneLoaderScreen screen, SavesManager saves, SceneBundles bundles, FrameRateReport frameRate,
@@ -46,7 +46,7 @@ public sealed class SceneLoader(
         if (!wayHome.Value.TryLoadTutorial(this)) LoadSceneAfterBattle(wayHome.Value.Home());
     }
 
-    /// <summary>The very first scene, with nothing before it and no loading screen.</summary>
+    /// <summary>Enters the first scene without the loading screen: from the title, or with nothing before it.</summary>
     public void Enter(Scene scene, Action<Scope>? prepare = null)
     {
         var battleRun = OpenRun();

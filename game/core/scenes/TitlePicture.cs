@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>The game's name under the cracked bell, on an evening sky: behind the terms and on the loading screen.</summary>
+/// <summary>The game's name under the cracked bell, on an evening sky: for the title screen and the loading screen.</summary>
 public sealed class TitlePicture : Element
 {
     readonly Picture bell;

@@ -25,7 +25,7 @@ public interface IGameSettingsProvider
     bool IsLeftHand { get; set; }
 }
 
-/// <summary>The preferences are the truth: every read goes there, and every write is applied at once.</summary>
+/// <summary>Every read goes to the preferences, and every write is applied at once.</summary>
 public sealed class GameSettingsProvider(
     PreferencesProvider preferences, AudioConfig audio, AudioPlayer sounds,
     ILocalizationManager texts, Haptics haptics, GlobalMessageBus bus,

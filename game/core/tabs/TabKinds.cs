@@ -1,8 +1,8 @@
 namespace UI;
 
 /// <summary>
-/// A tab whose page is a window of its own. That takes the place of the window that carries the tab, without coming or going, so a group
-/// of windows of one size with the same row of tabs looks like one.
+/// A tab whose page is a window of its own. That window replaces the one that carries the tab, without an animation, so a group of
+/// windows of one size with the same row of tabs looks like one.
 /// </summary>
 public abstract class WindowTab<TWindow>(string? icon, string? nameKey) : Tab(icon, nameKey) where TWindow : Window, new()
 {
@@ -14,7 +14,7 @@ public abstract class WindowTab<TWindow>(string? icon, string? nameKey) : Tab(ic
     protected override void Open() => windows.Switch<TWindow>(FindUp<Window>()!, SetParameters);
 }
 
-/// <summary>A tab for a page within one window, which tells it everything.</summary>
+/// <summary>A tab for a page within one window. The window sets what the tab shows and does.</summary>
 public sealed class PageTab(string? icon, string? nameKey) : Tab(icon, nameKey)
 {
     public required Func<bool> Current { get; init; }

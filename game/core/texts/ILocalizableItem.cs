@@ -1,6 +1,8 @@
 namespace Core;
 
-/// <summary>Something with a name and a description among the texts. A definition has all that it takes.</summary>
+/// <summary>
+/// Something with a name and a description among the texts. A definition needs only to name this interface, because it has an Id.
+/// </summary>
 public interface ILocalizableItem
 {
     string Id { get; }

@@ -3,18 +3,18 @@ using Newtonsoft.Json;
 namespace Core;
 
 /// <summary>
-/// One jump of the clock by more than a week, ahead or back, with the dates that were changed then. If the clock comes back to the time
-/// before the jump, each of them gets its old value back.
+/// One jump of the clock by more than a week, ahead or back, with each saved date as it was before and after the jump. If the clock comes
+/// back to the time before the jump, these dates get their old values back.
 /// </summary>
 public sealed class ClockSetBack
 {
     /// <summary>By how much the clock was set back; negative if it jumped ahead.</summary>
     [Within(int.MinValue, int.MaxValue)] public int Days { get; set; }
 
-    /// <summary>What the clock showed after the jump, in ticks: a DateTime would be repaired itself.</summary>
+    /// <summary>What the clock showed after the jump, in ticks, because a saved DateTime would be moved by TimeRepair.</summary>
     public long Day { get; set; }
 
-    /// <summary>The dates before the jump, by what they became, in ticks. A date that is not among them was written later.</summary>
+    /// <summary>From each date after the jump to the same date before it, in ticks. A date that is no key here was written later.</summary>
     public Dictionary<long, long> Before { get; set; } = [];
 
     /// <summary>About what the clock showed before the jump.</summary>
@@ -22,12 +22,13 @@ public sealed class ClockSetBack
 }
 
 /// <summary>
-/// Compares the game's clock with what it last showed. If it is back at a time that it left by an earlier jump, each date becomes again
-/// what it was then. Otherwise, after a jump back, dates that lie ahead were written by a wrong clock, and are set back with it.
+/// Compares the clock with what it last showed, and tells how far saved dates have to move. If the clock returns to the time before an
+/// earlier jump, that jump is undone: dates from before it get their old values back, and later ones move with the clock. Any other jump
+/// back moves only dates that were written ahead of the new time, because the clock was wrong then.
 /// </summary>
 sealed class ClockJump
 {
-    /// <summary>A clock that is set back by less is the player's own business: he waits until it has caught up.</summary>
+    /// <summary>A jump up to this size moves no dates: if it was one back, the player waits until the clock has caught up.</summary>
     public static readonly TimeSpan Tolerance = TimeSpan.FromDays(7);
 
     /// <summary>After so long without a jump the clock counts as right, and its earlier jumps are forgotten.</summary>
@@ -40,31 +41,34 @@ sealed class ClockJump
     readonly ClockSetBack[] undone = [];
 
     /// <summary>
-    /// Days without play within the `undone` jumps: before the clock went wrong, or before it was put right. Nobody can tell which.
+    /// Days that the player was away: what is left of the clock's change without the `undone` jumps. He was away before the clock went
+    /// wrong or before it was put right; nobody can tell which.
     /// </summary>
     readonly long absence;
 
-    /// <summary>`jumps`: the player's, the latest last. This one is added.</summary>
+    /// <summary>`jumps`: the earlier ones, the latest last. If the clock has jumped again, that jump is added.</summary>
     public ClockJump(DateTime last, DateTime now, List<ClockSetBack> jumps)
     {
         if (jumps.Count > 0 && last.Ticks - jumps[^1].Day > trustPeriod.Ticks) jumps.Clear();
-        jumps.RemoveAll(old => old.Days == 0);          // earlier versions noted a return like this, and removed the jumps that it undid
+        jumps.RemoveAll(old => old.Days == 0);          // earlier versions saved a return as 0 days, and removed the jumps that it undid
         var difference = now - last;
         if (last == default || difference.Duration() <= Tolerance) return;
-        // The clock may come back to another hour of the day, so up to a day may be missing.
+        // The clock may be put right to another hour of the day, so a return may show up to a day less than before the jump.
         var returned = jumps
             .Where(old => old.TicksBefore - now.Ticks < TimeSpan.TicksPerDay && now.Ticks - old.TicksBefore < difference.Duration().Ticks)
             .MaxBy(old => old.TicksBefore);
         if (returned != null) undone = [.. jumps.Skip(jumps.IndexOf(returned)).Reverse()];
         jumps.Add(jump = new() { Days = (int)Math.Round(-difference.TotalDays), Day = now.Ticks });
         long known = undone.Sum(old => (long)old.Days), remainder = -jump.Days - known;
-        if (remainder <= Math.Abs(known)) absence = Math.Max(0, remainder);       // a larger one: the clock was right, and the player away
+        // If more days are left than the undone jumps had, the clock was right and the player away for long: no absence is added to dates.
+        if (remainder <= Math.Abs(known)) absence = Math.Max(0, remainder);
         if (jumps.Count > MostRemembered) jumps.RemoveAt(0);
     }
 
     /// <summary>
-    /// By how much `date` has to move. `written`: when it was written, which for an end is its beginning. Paid days count as bought after
-    /// the `absence`, so that none is lost; all else as written before it, so that a new day's gifts are due.
+    /// How far `date` has to move. `written`: when it was saved; for the end of a period, when the period began. Nobody knows whether that
+    /// was before or after the `absence`. What is paid counts as bought after it, so that no paid day is lost, and all else as older, so
+    /// that a new day's gifts are due.
     /// </summary>
     public TimeSpan ShiftOf(DateTime date, DateTime written, DateTime now, bool isPaid)
     {
@@ -77,7 +81,7 @@ sealed class ClockJump
     }
 
     /// <summary>
-    /// Notes a date's change, so that it can be undone, and returns the new one. Two that would become equal are kept a tick apart.
+    /// Notes a date's change, so that it can be undone, and returns the new date. Two dates that would become equal are kept a tick apart.
     /// </summary>
     public DateTime Note(DateTime original, DateTime repaired)
     {

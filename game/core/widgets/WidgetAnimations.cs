@@ -8,7 +8,7 @@ public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float s
     public ScaleAnimation(float startScale, float endScale, float scaleDuration)
         : this(new Vector2(startScale), new Vector2(endScale), scaleDuration) { }
 
-    /// <summary>Goes on in a pause.</summary>
+    /// <summary>Whether Setup goes on in a pause. In reverse, a loop always does, and a single run never does.</summary>
     public bool setUpdate { get; init; } = true;
 
     /// <summary>Pulses to another size from now on.</summary>
@@ -25,7 +25,7 @@ public sealed class ScaleAnimation(Vector2 startScale, Vector2 endScale, float s
         return SetupReverse();
     }
 
-    /// <summary>Comes to rest once: from `startScale`, or without the reset from the size that it has.</summary>
+    /// <summary>Goes to `endScale` once: from `startScale`, or without the reset from its present size.</summary>
     public Sequence SetupReverseWithoutLoop(bool withResetToStartValues = true)
     {
         var sequence = Play(reverse: true, loops: false);

@@ -31,7 +31,7 @@ public sealed class ChestPopPanel : Element
         hopping = chest.Rattle(degrees: 6, height: 60);
     }
 
-    /// <summary>The opening; at its end nothing of the panel is left to see.</summary>
+    /// <summary>Bursts the chest, and fades the whole panel out.</summary>
     public Sequence Animate()
     {
         hopping?.Stop();

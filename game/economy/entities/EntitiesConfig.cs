@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Data.Entities;
 
-/// <summary>Makes one small piece of game data.</summary>
+/// <summary>Makes an entity: a small piece of game data, such as a gift.</summary>
 public interface IEntityFabric
 {
     object Create(EntitiesConfig config);
@@ -48,7 +48,7 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
 
     public int InstancesCount => instances.Count;
 
-    /// <summary>The same one each time; null when the key has no factory.</summary>
+    /// <summary>The same entity each time, until another remote value arrives; null when the key has no factory.</summary>
     public T? Get<T>(string key) where T : class
     {
         if (!instances.TryGetValue(key, out var entity) && (entity = Create<object>(key)) != null) instances[key] = entity;
@@ -78,7 +78,7 @@ public sealed class EntitiesConfig(EntityPresets presets, Log log)
         }
     }
 
-    /// <summary>The presets as a remote value, for whoever writes one.</summary>
+    /// <summary>The presets in the form of a remote value, as a model for writing one.</summary>
     public string GetJsonFromDefaultConfigs() =>
         JsonConvert.SerializeObject(presets.entityFabricsLocalPresets.Select(CreateEntityConfigFromDefault), Formatting.Indented);
 

@@ -12,7 +12,7 @@ public readonly record struct SpendResult(SpendResult.Status Value)
 
 public readonly record struct ResourceExchangeRequest(ExchangeDeal deal, bool isEnough);
 
-/// <summary>Pays through the ledger, and offers a player who is short to buy the rest.</summary>
+/// <summary>Pays from GameResourcesModule, and offers an exchange to a player who has too little.</summary>
 public sealed class GameResourcesModuleWithExchange(
     ResourceExchangeDealFinder finder, GlobalMessageBus bus, GameResourcesModule resources, SavesManager saves, EventBroker events)
 {

@@ -1,7 +1,8 @@
 namespace Data.GameResources;
 
 /// <summary>
-/// What can be bought on the spot when the player is short of it. Of several deals he is offered the first that he can pay.
+/// What can be bought on the spot when the player is short of it. Of several deals he is offered the first that he can
+/// pay, or else the last.
 /// </summary>
 public sealed class ResourceExchangeConfig : Definition, IDefinitionSingle
 {

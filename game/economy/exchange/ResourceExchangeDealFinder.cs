@@ -2,10 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Meta.GameResources;
 
-/// <summary>Finds the smallest purchase that covers what the player lacks.</summary>
+/// <summary>Finds a deal that covers what the player lacks, and multiplies it as often as needed.</summary>
 public sealed class ResourceExchangeDealFinder(ResourceExchangeConfig config, GameResourcesModule resources, RewardsApplier applier)
 {
-    /// <summary>The first deal that he can pay, or else the last one there is.</summary>
+    /// <summary>The first deal for the resource that the player can pay, or else the last one.</summary>
     public bool TryFindClosestDeal(IPriceElement needed, [NotNullWhen(true)] out ExchangeDeal? deal, out bool isEnough)
     {
         deal = null;

@@ -1,6 +1,6 @@
 namespace UI.GameResources;
 
-/// <summary>Offers what the player is short of.</summary>
+/// <summary>Offers a deal for what the player is short of.</summary>
 public sealed class ResourceExchangeWindow : PanelWindow
 {
     readonly ResourceItemView reward;

@@ -3,7 +3,7 @@ using IronwakeServerShared.Services;
 namespace Meta.Mail;
 
 /// <summary>
-/// Turns the lines of a letter or a code into rewards. They may come from anywhere, so one that makes no sense is left out.
+/// Turns the lines of a letter, code or prize into rewards. They may come from anywhere, so one that makes no sense is left out.
 /// </summary>
 public static class GiftLines
 {

@@ -41,7 +41,7 @@ public sealed class LocalMailItem : Definition
         };
     }
 
-    /// <summary>The same in the form that an IUnclaimedRewardsToMailModule answers in.</summary>
+    /// <summary>Like Write, with the result in the form that an IUnclaimedRewardsToMailModule needs.</summary>
     public bool TryWrite(IEnumerable<IRewardCellData> rewards, DateTime now, out List<MailItem> mailItems)
     {
         mailItems = Write(rewards, now) is { } letter ? [letter] : [];

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace Meta.Mail;
 
-/// <summary>The letter for what was left unclaimed, wherever a feature has none of its own.</summary>
+/// <summary>The letter for the unclaimed rewards of features that have no letter of their own.</summary>
 public sealed class UnclaimedRewardsMailConfig : Definition, IDefinitionSingle
 {
     public required LocalMailItem LocalMailItemTemplate { get; init; }
@@ -31,8 +31,8 @@ public sealed class GiftOnItsWay
 }
 
 /// <summary>
-/// The letters that the game writes itself, so that no reward is lost when its feature ends. Whether a letter is one of them is told by the
-/// object itself, not by its id: see Holds.
+/// The letters that the game writes itself, so that no reward is lost when its feature ends. Holds tells them from the server's
+/// letters, by the object itself and not by its id.
 /// </summary>
 public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailConfig config, ITimeProvider time)
     : MetaModuleBase<LocalMailState>(state)
@@ -41,7 +41,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
 
     static readonly LanguageType[] allLanguageTypes = Enum.GetValues<LanguageType>();
 
-    /// <summary>A JSON map from each language to its text. Stored letters have a comma before the closing brace.</summary>
+    /// <summary>A JSON map from each language to its text, with a comma before the closing brace as in stored letters.</summary>
     public static string CreateMessageString(IReadOnlyList<LocalizedMessage> messages)
     {
         var map = new StringBuilder("{");
@@ -51,7 +51,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
         return map.Append('}').ToString();
     }
 
-    /// <summary>Posts the rewards in one letter; none for no rewards. The caller marks them as taken in the same step.</summary>
+    /// <summary>Posts the rewards in one letter, or nothing if there are none. The caller marks them as taken in the same step.</summary>
     public void Post(LocalMailItem template, IEnumerable<IRewardCellData> rewards)
     {
         if (template.Write(rewards, time.GetTime()) is { } letter) AddLocalMail(letter);
@@ -61,7 +61,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     public void PostUnclaimed(IEnumerable<IRewardCellData> rewards, LocalMailItem? own = null) =>
         Post(own ?? config.LocalMailItemTemplate, rewards);
 
-    /// <summary>The same letter in the form that an IUnclaimedRewardsToMailModule answers in.</summary>
+    /// <summary>Writes such a letter without posting it, in the form that an IUnclaimedRewardsToMailModule needs.</summary>
     public bool TryWriteUnclaimed(IEnumerable<IRewardCellData> rewards, out List<MailItem> mailItems) =>
         config.LocalMailItemTemplate.TryWrite(rewards, time.GetTime(), out mailItems);
 
@@ -75,7 +75,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
     /// <summary>Without those that have expired.</summary>
     public List<MailItem> GetLocalMails() => State.localMails.FindAll(mail => !HasExpired(mail));
 
-    /// <summary>True also for a letter that expires while the player reads it, because the server could not pay it.</summary>
+    /// <summary>True also for a letter that has expired since it was opened: the server does not know it, and could not pay it.</summary>
     public bool Holds(MailItem mail) => State.localMails.Contains(mail);
 
     /// <summary>For the badge: changes nothing.</summary>
@@ -98,7 +98,7 @@ public sealed class LocalMailModule(LocalMailState state, UnclaimedRewardsMailCo
         State.SetChanged();
     }
 
-    /// <summary>Removes expired letters except the latest. Those are only hidden, and come back if the clock was ahead.</summary>
+    /// <summary>Removes the oldest expired letters above MaxExpiredKept. Others are hidden, and return if the clock was ahead.</summary>
     void RemoveExpiresMails()
     {
         int tooMany = State.localMails.Count(HasExpired) - MaxExpiredKept;

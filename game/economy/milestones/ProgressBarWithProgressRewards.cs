@@ -1,6 +1,6 @@
 namespace UI;
 
-/// <summary>A bar with things that sit along it, each at a share of its length.</summary>
+/// <summary>A bar with marks along it, each at a share of its length.</summary>
 public class MilestoneBar : Element
 {
     const float FillSeconds = 0.5f;
@@ -10,7 +10,7 @@ public class MilestoneBar : Element
     Tween? filling;
     float? goal;
 
-    /// <summary>`markSize`: the size of a thing on the bar. The last one fits in at the right end, and a number below each.</summary>
+    /// <summary>`markSize`: the size of a mark. There is room for the last one at the right end, and for a number below each.</summary>
     public MilestoneBar(float markSize = 112) => this.Size(Full, markSize + 56).Pad(new(0, 8, markSize / 2, 48)).With(
         bar = Progress(Tone.Gold).Size(Full, 44),
         marks = Stack().Fill());
@@ -36,7 +36,7 @@ public class MilestoneBar : Element
 public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<ProgressRewardViewBase>? makeCell = null)
     : MilestoneBar(cellSize)
 {
-    /// <summary>Where cells are flipped, they are this share of their size above and below the bar by turns.</summary>
+    /// <summary>With ShouldFlipEvenRewards, cells lie above and below the bar by turns, by this share of their size.</summary>
     const float FlipOffset = 0.1f;
     const float ScrollDuration = 0.5f;
 
@@ -46,7 +46,7 @@ public sealed class ProgressBarWithProgressRewards(float cellSize = 112, Func<Pr
     float scrollToOffset;
     float? scrolledTo;
 
-    /// <summary>For more milestones than fit: gives the bar that length, in a strip that scrolls to the next reward to claim.</summary>
+    /// <summary>For more milestones than fit: gives the bar that length, in a strip that scrolls along as rewards are claimed.</summary>
     public Scroll InScroll(float length, float scrollToOffset = 0)
     {
         this.scrollToOffset = scrollToOffset;

@@ -9,11 +9,11 @@ public sealed class ProgressReward
 
     public bool enableReward => reward is not null;
 
-    /// <summary>For the AllRewards of the config that holds them.</summary>
+    /// <summary>The settings of `milestones`, for the AllRewards of their config.</summary>
     public static IReadOnlyList<IReadOnlyList<IRewardSetting>> Settings(IEnumerable<ProgressReward> milestones) =>
         [[.. milestones.Select(milestone => milestone.rewardSetting).OfType<RewardSetting>()]];
 
-    /// <summary>For the Check of the config that holds them.</summary>
+    /// <summary>Checks `milestones`, for the Check of their config.</summary>
     public static void Check(IReadOnlyList<ProgressReward> milestones, Action<string> fault)
     {
         if (milestones.Count == 0) fault("the bar has no milestones");
@@ -46,7 +46,7 @@ public interface IWithProgressRewards
     int GetProgressRewardsCount();
     bool TryClaimProgressReward(int requiredCount);
 
-    /// <summary>One of the two; neither for an unknown milestone.</summary>
+    /// <summary>Either a fixed reward or a setting; neither for an unknown milestone.</summary>
     (ResourceRewardData? Reward, IRewardSetting? Setting) GetReward(int requiredCount);
     bool CanGetRewards(int requiredCount);
     bool IsCollected(int requiredCount);

@@ -36,7 +36,7 @@ public static class Prices
     }
 }
 
-/// <summary>The one form of a price. One from a definition is shared: Copy it before changing it.</summary>
+/// <summary>The price of a definition is shared: Copy it before changing it.</summary>
 [method: SetsRequiredMembers]
 public sealed class PriceData() : IPriceData
 {

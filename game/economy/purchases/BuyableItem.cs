@@ -13,7 +13,6 @@ public interface IBuyable
 /// <summary>What a shop in a level or at the dock can list.</summary>
 public interface IOldShopData;
 
-/// <summary>Something on sale.</summary>
 public abstract class BuyableItem : Definition, IBuyable, ILocalizableItem, IOldShopData
 {
     /// <summary>It cannot be bought before this is open.</summary>
@@ -36,7 +35,7 @@ public sealed class BuyableLocksDefs : BuyableItem, IPurchasePromptData, IDefini
     public string AdId => Id;
 }
 
-/// <summary>A pack of which there are only a few; they come back one at a time.</summary>
+/// <summary>A pack with a limited stock, which refills one pack at a time.</summary>
 public sealed class GameResourceShopItem : BuyableItem, IDefinitionRoot
 {
     public PriceType priceType { get; init; } = PriceType.Resources;

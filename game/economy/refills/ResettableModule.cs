@@ -5,7 +5,7 @@ public interface IResettable;
 /// <summary>A module with something that begins anew each day, at 0:00 UTC. ResettableModule finds it among the services.</summary>
 public interface IDailyResettable : IResettable { void Reset(); }
 
-/// <summary>The same on Mondays.</summary>
+/// <summary>A module with something that begins anew each Monday, at 0:00 UTC.</summary>
 public interface IWeeklyResettable : IResettable { void Reset(); }
 
 public readonly record struct DayResetEvent;

@@ -8,7 +8,7 @@ public interface IEnergySettingsModifier
     int MaxEnergyModifier { get; }
 }
 
-/// <summary>Refills energy and its like by the clock, and sells batches of them, which come back by the clock as well.</summary>
+/// <summary>Refills energy and its like with time. It also sells batches of them, whose stock refills with time and each day.</summary>
 public sealed class RestorableResourcesModule(
     RestorableResourcesModuleState state, DefinitionsProvider definitions,
     GlobalCurrencySettings currencies, GameResourcesModule resources, RewardsApplier rewards,

@@ -82,7 +82,7 @@ partial class GameResourcesModule
         unseen.MarkResourcesAsSeen([guid]);
     }
 
-    /// <summary>For migrations: publishes no event.</summary>
+    /// <summary>Unlike RemoveUnStackable, publishes no event.</summary>
     public void Remove(Guid guid)
     {
         if (TryGetByGuid(guid, out var item)) State.UnStackableResourcesData.Remove(item);

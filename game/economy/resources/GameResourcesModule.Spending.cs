@@ -45,7 +45,7 @@ partial class GameResourcesModule
         return true;
     }
 
-    /// <summary>Takes an event's currency away when the event is over.</summary>
+    /// <summary>Takes all of a resource away, as when its event is over.</summary>
     public void TakeAllSilently(GameResourceBase resource)
     {
         if (Count(resource) is > 0 and var all) TrySpend(resource.Id, all, silently: true);

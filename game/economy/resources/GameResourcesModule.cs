@@ -1,6 +1,6 @@
 namespace Meta.GameResources;
 
-/// <summary>When a single item comes or goes, NewCount is 1 or 0, not the number of its kind: ask GameResourcesModule.Count.</summary>
+/// <summary>From AddUnStackable and RemoveUnStackable, NewCount is 1 or 0, not the number of such items: ask Count for that.</summary>
 /// <param name="IsLoot">False for what comes by itself: with time, with a new day, or by post. No battle counts it as found.</param>
 public readonly record struct GameResourceCountChanged(
     GameResourceBase Resource, int Diff, int NewCount, Grade Grade = Grade.Common, Guid Guid = default, bool IsLoot = true);

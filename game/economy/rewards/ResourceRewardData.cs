@@ -30,7 +30,7 @@ public class ResourceRewardDataWithoutWeight : IRewardCellData, IAudited
     }
 }
 
-/// <summary>The one form of a reward. Two are equal when they give the same, whatever their chances.</summary>
+/// <summary>A reward that can be drawn by weight. Two are equal when they give the same, whatever their weights.</summary>
 public sealed class ResourceRewardData() : ResourceRewardDataWithoutWeight, IRandomByWeight
 {
     [SetsRequiredMembers]

@@ -12,7 +12,7 @@ public interface IResourceRewardList
     /// <summary>Sets that are given whole while they are open, beside all draws.</summary>
     IReadOnlyList<RewardsSet> OnTop => [];
 
-    /// <summary>Fresh copies of all open entries. The weight of each is multiplied by that of its set.</summary>
+    /// <summary>Fresh copies of all open entries. The weight of each is multiplied by that of its RewardData.</summary>
     List<ResourceRewardData> Rewards(LocksResolver locks);
 }
 

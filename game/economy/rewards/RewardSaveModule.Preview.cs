@@ -1,6 +1,6 @@
 namespace Meta.RewardSave;
 
-// What the player is told of a reward before he has it. Every feature that shows one asks here.
+// What the player is shown of a roll before he has it.
 partial class RewardSaveModule
 {
     const string SurpriseIcon = "gift";

@@ -13,10 +13,10 @@ public sealed class RewardScalesConfig : Definition
 
     public IReadOnlyList<RewardScale> rewardScales { get; init; } = [];
 
-    /// <summary>It scales all but these.</summary>
+    /// <summary>If this list is set, all resources but these are scaled.</summary>
     public IReadOnlyList<GameResourceBase>? resourcesWithConstCount { get; init; }
 
-    /// <summary>If that list is null, it scales only these.</summary>
+    /// <summary>If resourcesWithConstCount is null, only these are scaled.</summary>
     public IReadOnlyList<GameResourceBase>? resourcesWithoutConstCount { get; init; }
 
     public float GetMaxAvailableMultiplier(LocksResolver locks)

@@ -35,7 +35,7 @@ public sealed partial class RewardsApplier(
 
     public void Grant(IReadOnlyList<ResourceRewardData> rewards, RewardSource source) => Grant(rewards, source.ToString());
 
-    /// <summary>Gives them, if there are any, and lets the player see and analytics know.</summary>
+    /// <summary>Gives the rewards, if there are any, and publishes the event that shows and reports them.</summary>
     public void Grant(IReadOnlyList<ResourceRewardData> rewards, string source)
     {
         if (rewards.Count == 0) return;

@@ -21,7 +21,6 @@ public sealed class PossibleRewardsCarousel : Element
     }
 }
 
-/// <summary>One reward of that strip.</summary>
 public sealed class RewardCell() : ResourceItemView(CellSize)
 {
     public const float CellSize = 150;

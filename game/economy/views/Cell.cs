@@ -57,7 +57,7 @@ public class Cell : Button
     }
 
     /// <summary>
-    /// Shows a face in place of the picture, and in the corner the card that leads to it. To be called after `ShowMarks`.
+    /// Shows a hero's face in place of the picture, and the hero's invitation in the corner. To be called after `ShowMarks`.
     /// </summary>
     protected void ShowAsCardOf(string face, string card)
     {

@@ -1,6 +1,6 @@
 namespace UI;
 
-/// <summary>The cell in which every reward of the game is shown. A touch tells more about it.</summary>
+/// <summary>A cell that shows a reward. A touch tells more about the reward.</summary>
 public class ResourceItemView : Cell, IShows<IRewardCellData>, ITooltipDataHolder
 {
     [Inject] readonly UiWindowsManager windows = null!;

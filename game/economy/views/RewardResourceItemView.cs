@@ -29,7 +29,7 @@ public class RewardResourceItemView : Element, IShows<IRewardCellData>
     }
 }
 
-/// <summary>The same, ticked off once the player has it.</summary>
+/// <summary>A reward that is ticked off once the player has it.</summary>
 public class RewardResourceItemViewWithClaimedIcon : RewardResourceItemView
 {
     readonly Picture claimedIcon;

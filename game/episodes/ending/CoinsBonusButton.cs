@@ -35,7 +35,7 @@ public sealed class CoinsBonusButton : Element
     GameResourceBase Coins => currencies.softCurrency;
     float Multiplier => applier.GetRewardMultiplier(Coins, RewardSource.LoseWinScreen);
 
-    /// <summary>When the run's loot is complete. It stays hidden where there is nothing to double.</summary>
+    /// <summary>Called when the run's loot is complete. The button stays hidden where there is nothing to double.</summary>
     public void Offer()
     {
         Active = true;

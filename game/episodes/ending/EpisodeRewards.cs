@@ -85,7 +85,7 @@ public sealed class EpisodeRewards
         }
     }
 
-    /// <summary>Before the last level's win is counted.</summary>
+    /// <summary>Called before the last level's win is counted.</summary>
     void PayRun()
     {
         IsPaid = true;

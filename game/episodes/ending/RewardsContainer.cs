@@ -6,7 +6,7 @@ public sealed class RewardsContainer(int columns, int mostRows) : RewardsGridVie
     [Inject] readonly BattleRunData run = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
 
-    /// <summary>All that the run has brought so far.</summary>
+    /// <summary>Shows what the run has brought so far, except resources with HideInWinLoseScreen.</summary>
     public void SetupCollected() => UpdateContents(
         run.GetCollectedItemsDefinitions(definitions).Select(item => new ResourceRewardData(item.Resource, 1, item.Grade))
             .Concat(run.GetCollectedResourcesDefinitions(definitions)

@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>The end of a won episode. It shows all that the run brought, and leads home.</summary>
+/// <summary>The end of a won episode. It shows what the run brought, and leads home.</summary>
 public sealed partial class WinScreen : VictoryWindow
 {
     [Inject] readonly BattleRunData run = null!;

@@ -1,6 +1,6 @@
 namespace UI.Battles;
 
-/// <summary>The chest of a cleared stage: shaken, opened, claimed. If enemies are left, the battle then waits for a touch.</summary>
+/// <summary>The chest of a cleared stage: shaken, opened, claimed. The battle then waits for a touch, unless it is over.</summary>
 public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
 {
     [Inject] readonly RunProgress progress = null!;

@@ -43,7 +43,7 @@ public sealed class QuickFarmModule(
         }
     }
 
-    /// <summary>It was won, at whatever difficulty.</summary>
+    /// <summary>Errands are unlocked, and the episode was won at some difficulty.</summary>
     public bool QuickFarmAvailable(EpisodeConfig episode) => locks.IsUnlocked(config.Lock)
         && Enumerable.Range(0, episode.leveling.Count + 1).Any(stars => wins.WinCount(episode.levels[^1], stars) > 0);
 

@@ -1,6 +1,6 @@
 namespace UI.Episodes;
 
-/// <summary>An episode as a poster: its address, what it is about, and how hard it is for the player as he stands.</summary>
+/// <summary>An episode as a poster: its title, what it is about, and how hard it is for the player as he stands.</summary>
 public abstract class BaseEpisodeCell : Element, IShows<EpisodeConfig>
 {
     const uint Shade = 0x808080;

@@ -1,6 +1,6 @@
 namespace Episodes;
 
-/// <summary>Target Practice: it costs nothing, pays nothing, and leads straight home. Its EpisodeType is None.</summary>
+/// <summary>Target Practice: it costs nothing, pays nothing, and ends with a window of its own. Its EpisodeType is None.</summary>
 sealed class PracticeMode : BattleMode
 {
     int killedCount;

@@ -47,7 +47,7 @@ public abstract class FarmModuleBase<TState>(TState state, FarmServices services
     protected DateTime Now => services.Clock.GetTime();
     protected int PlotCount => FarmConfig?.MaxPumpkinCount ?? 0;
 
-    /// <summary>How long a plot that is sown now can grow. What takes longer is lost.</summary>
+    /// <summary>How long a plot that is sown now can grow. Crops that take longer are not sown.</summary>
     protected virtual TimeSpan TimeToRipen => TimeLeft;
 
     /// <summary>A plot counts as empty if the farm no longer knows what grows on it.</summary>

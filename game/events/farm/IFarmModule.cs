@@ -18,7 +18,7 @@ public interface IFarmModule
     FarmConfigBase? FarmConfig { get; }
     float MinProgressToClaimByAds { get; }
 
-    /// <summary>Nothing that is sown now could be harvested before the end.</summary>
+    /// <summary>Nothing that is sown now would ripen in time.</summary>
     bool IsTooLateToSow { get; }
 
     bool CanSowPumpkin(int placeIndex);

@@ -15,8 +15,8 @@ public sealed class GlobalTemporaryEventConfig : Definition, IDefinitionSingle
     }
 
     /// <summary>
-    /// Finds an event that can never be played: of two gardens, meetings or soup runs at a time, only the one of the lower schedule is.
-    /// Sales don't hide each other.
+    /// Finds an event that can never be played: of two farms, boss rushes or supply runs at a time, only the one of the lower schedule is.
+    /// Events of the type ResourceSpend don't hide each other.
     /// </summary>
     string? FindHidden(int schedule)
     {

@@ -41,7 +41,8 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
     public int ScheduleCount => config.TemporarySchedules.Count;
 
     /// <summary>
-    /// True from when a schedule is seen to be due until none is. In that time the dock does not reopen an event's window after a battle.
+    /// True from when a schedule is seen to be due until none is. In that time the dock does not reopen an event's window after a battle,
+    /// unless rewards wait there.
     /// </summary>
     public bool WasSceneRebooted { get; private set; }
 

@@ -16,11 +16,14 @@ public sealed class TemporaryEventData
 }
 
 /// <summary>
-/// The schedule is about to move on. Its old event is still the current one: now is the time to clear what was earned in it.
+/// The schedule is about to move on, or its event to begin afresh. The old event is still the current one: now is the time to clear what
+/// was earned in it.
 /// </summary>
 public readonly record struct WasPastEventCleared(int ScheduleIndex);
 
-/// <summary>The schedule has another current event after its `Past` one. Published again when an event that lay ahead begins.</summary>
+/// <summary>
+/// The schedule has another current event after its `Past` one. Also published when an event that lay ahead begins, or one begins afresh.
+/// </summary>
 public readonly record struct WasEventChanged(int ScheduleIndex, TemporaryEventConfigBase? Past = null);
 
 /// <summary>A schedule waits to be moved on, and none did before.</summary>

@@ -10,7 +10,7 @@ public abstract class FestivalBattlePassConfig : BattlePassConfig<PointsBattlePa
 
 public abstract class FestivalBattlePassState : BattlePassState
 {
-    /// <summary>The pass of the last festival. Its levels can still hold rewards when that is over.</summary>
+    /// <summary>The pass of the current festival, or of the last one. Its levels can still hold rewards when that is over.</summary>
     public string configId { get; set; } = "";
 }
 

@@ -54,7 +54,7 @@ partial class SeasonEventModule
     }
 
     /// <summary>
-    /// What was announced, and perhaps paid for, goes on from its beginning where an update's longer rests have put it off.
+    /// An update with longer rests can put an announced schedule off. It then begins anew at once, because the player may have paid for it.
     /// </summary>
     void IStart.Start()
     {

@@ -15,7 +15,7 @@ public sealed class SeasonEventState : StateBase
     public bool seasonDataClearPending { get; set; }
 }
 
-/// <summary>Which festival is on, and for how long. This file only answers; a season starts and moves on when the dock is built.</summary>
+/// <summary>Which festival is on, and for how long. A season starts and moves on when the dock is built.</summary>
 public sealed partial class SeasonEventModule(
     SeasonEventState state, LocksResolver locks, RewardSaveModule rolls, DefinitionsProvider definitions, ITimeProvider time,
     SavesManager saves, StartOptions options) : MetaModuleBase<SeasonEventState>(state), IDockDressing, IStart

@@ -8,7 +8,6 @@ public sealed class AccountLevelProgression(int level, float cost)
     public int Cost { get; } = (int)cost;
 }
 
-/// <summary>The levels of the account.</summary>
 public sealed class AccountLevelProgressionTable : Definition, IDefinitionSingle
 {
     public required AccountLevelProgression[] Rows { get; init; }

@@ -1,6 +1,5 @@
 namespace Meta.AccountProgression;
 
-/// <summary>The gifts for reaching account levels.</summary>
 public sealed class AccountPerLvlRewardsData : Definition, IDefinitionSingle
 {
     public sealed class PerLvlReward

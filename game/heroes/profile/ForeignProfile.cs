@@ -11,7 +11,7 @@ public sealed class ForeignProfiles(ServerManager server, StatesSerializer seria
 {
     const int MostLetters = 1 << 20;
 
-    /// <summary>Null when the server has nothing to say of him. A state that cannot be read is an InvalidDataException.</summary>
+    /// <summary>Null when the server has nothing to say of him. Throws an InvalidDataException for a state that cannot be read.</summary>
     public async Task<ForeignProfile?> Fetch(string publicId, CancellationToken token)
     {
         var liked = server.IsLikedBy(publicId, token);

@@ -1,6 +1,6 @@
 namespace Data.Skins;
 
-/// <summary>What a view puts around a hero, in place of showing the portrait plainly.</summary>
+/// <summary>What a view shows behind and in front of a hero's portrait.</summary>
 public sealed class PortraitOverride : Definition
 {
     /// <summary>Behind the hero, and its colour.</summary>

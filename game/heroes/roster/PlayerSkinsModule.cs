@@ -85,7 +85,7 @@ public sealed class PlayerSkinsModule : MetaModuleBase<PlayerSkinsState>
     public bool HasInvitations(PlayerBaseData skin) =>
         GetSkinCardsCount(skin) is var (owned, needed) && owned >= needed && (needed > 0 || skin is not PlayerData { ShopData: not null });
 
-    /// <summary>With invitations, or for a price that the player has.</summary>
+    /// <summary>The hero has joined, or can join now: with invitations, or for a price that the player has.</summary>
     public bool CanUnlock(PlayerBaseData skin) =>
         IsUnlocked(skin) || HasInvitations(skin) || skin is PlayerData { ShopData: ByInGameShopData item } && resources.Has(item.price);
 

@@ -75,7 +75,6 @@ public sealed class SkinProgressionPriceConfig
     };
 }
 
-/// <summary>The prices of all hero levels.</summary>
 public sealed class SkinProgressionPriceTable : Definition, IDefinitionSingle
 {
     public required IReadOnlyList<SkinProgressionPriceConfig> Rows;

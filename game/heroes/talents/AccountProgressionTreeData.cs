@@ -30,7 +30,6 @@ public sealed class LvlData
     public required IReadOnlyList<TemplateData> data;
 }
 
-/// <summary>One talent.</summary>
 public sealed class TemplateData
 {
     public required AccountProgressionTreeTemplate template;

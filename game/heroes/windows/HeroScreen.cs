@@ -48,7 +48,7 @@ public abstract partial class HeroScreen : CustomRenderWindow
         grade.Colored(Skin.GradeColor((int)skin.Grade));
         levelText.Say("heroes_level", level);
         stars.Show(evolve, skin.ProgressionConfig.EvolveParams.Count - 1);
-        // until the hero has joined, the button that invites shows how many there are
+        // until the hero has joined, the invite button shows the number of invitations
         invitationIcon.Active = invitations.Active = skin.CardRes != null && Skins.IsUnlocked(skin);
         invitationIcon.Art = skin.CardRes?.Icon ?? invitationIcon.Art;
         invitations.Value = Skins.GetSkinCardsCount(skin).Owned.Prettify();
@@ -65,7 +65,7 @@ public abstract partial class HeroScreen : CustomRenderWindow
         if (price != null) view.Setup(price);
     }
 
-    /// <summary>Something was bought for the hero.</summary>
+    /// <summary>Plays `sound`, and lets the hero cheer.</summary>
     protected void Celebrate(string sound)
     {
         Sounds.Play(sound);

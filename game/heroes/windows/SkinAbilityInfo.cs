@@ -1,6 +1,6 @@
 namespace UI.Skins;
 
-/// <summary>One of a hero's abilities, or the word that there is none.</summary>
+/// <summary>One of a hero's abilities, or a text that says that there is none.</summary>
 public sealed class SkinAbilityInfo : Box
 {
     readonly Picture icon;

@@ -1,6 +1,6 @@
 namespace Data.GameResources;
 
-/// <summary>What the drones' kills are worth.</summary>
+/// <summary>What the drones' kills are worth, and which drones the shop shows.</summary>
 public sealed class GlobalDroneConfig : Definition, IDefinitionSingle
 {
     public float BasePower { get; init; } = 1;

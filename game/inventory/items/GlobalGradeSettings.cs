@@ -35,13 +35,13 @@ public sealed class GlobalGradeSettings : Definition, IDefinitionSingle
 /// <summary>What it takes to raise an item to the next grade.</summary>
 public sealed class MergeRule
 {
-    /// <summary>The partners that are used up, besides the item itself.</summary>
+    /// <summary>How many partners are used up. The item that rises is not one of them.</summary>
     public int ItemsCount { get; init; } = 2;
 
     /// <summary>The grades that a partner may have.</summary>
     public IReadOnlyList<Grade> ItemsGrade { get; init; } = [];
 
-    /// <summary>Otherwise any item or blueprint of the same slot will do.</summary>
+    /// <summary>True: each partner must be the same item. False: any item or blueprint of the same slot will do.</summary>
     public bool OnlySameItem { get; init; } = true;
 
     public Grade GetLowerItemsGrade(EquipType equipType) => ItemsGrade.Aggregate(GradeUtils.GetMaxGrade(equipType), GradeUtils.Min);

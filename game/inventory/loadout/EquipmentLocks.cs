@@ -15,7 +15,7 @@ public sealed class ByItemEquippedLock : Lock
     public Grade MinGrade { get; init; }
 }
 
-/// <summary>Open once the loadout as a whole has reached a grade.</summary>
+/// <summary>Open while the loadout as a whole counts as being of that grade or a higher one.</summary>
 public sealed class ByActualGradeLock : Lock
 {
     public required Grade actualGradeNeededToUnlock { get; init; }

@@ -1,6 +1,7 @@
 namespace Meta.EquipmentSystem;
 
-// All lists follow the order in which the slots were first filled, and leave out items whose definition is gone.
+// Weapons, gadgets and extra items are each listed in the order in which their slots were first filled.
+// Items whose definition is gone are left out.
 partial class EquipmentModule
 {
     public IEnumerable<ResourceData> GetEquippedWeapons() =>

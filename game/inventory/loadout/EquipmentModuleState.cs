@@ -2,7 +2,7 @@ using System.Runtime.Serialization;
 
 namespace Meta.EquipmentSystem;
 
-/// <summary>The loadout, or a grade or level in it, has changed. Where no single slot is meant it says MainWeapon.</summary>
+/// <summary>`equipType`: the slot in which an item was put on or taken off. After any other change of gear, it is MainWeapon.</summary>
 public readonly record struct EquipmentChanged(EquipType equipType);
 
 public readonly record struct StarredExtraItemsChanged;

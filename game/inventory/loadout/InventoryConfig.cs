@@ -1,6 +1,6 @@
 namespace Data.Inventory;
 
-/// <summary>What opens the slots, the pockets and the hub's ways to them. Without a lock a thing is open.</summary>
+/// <summary>The locks of the slots, the pockets, the gear window and the Glue Bench. What has no lock is open.</summary>
 public sealed class InventoryConfig : Definition, IDefinitionSingle
 {
     public sealed class EquipmentLock

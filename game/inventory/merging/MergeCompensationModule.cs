@@ -5,7 +5,7 @@ namespace Meta.MergeCompensation;
 /// <summary>Names the change of the merge rules that players are compensated for.</summary>
 public sealed class GlobalMergeCompensationConfig : Definition, IDefinitionSingle
 {
-    /// <summary>The name of those grade settings among the config overrides. Null while the rules have never changed.</summary>
+    /// <summary>The name of the changed grade settings in ConfigsOverrideData. Null while the rules have never changed.</summary>
     public string? OverrideGradeSettings { get; init; }
     public required LocalMailItem LocalMailItemTemplate { get; init; }
 }

@@ -1,8 +1,8 @@
 namespace Meta.MergeSystem;
 
 /// <summary>
-/// All the player's items, sorted into piles of one definition and grade. The rules cannot tell the items of a pile apart, so they are
-/// asked once for each pair of piles instead of for each pair of items.
+/// Items, sorted into piles of one definition and grade. The rules cannot tell the items of a pile apart, so they are asked once for
+/// each pair of piles instead of for each pair of items.
 /// </summary>
 public sealed class MergeStock
 {
@@ -35,7 +35,7 @@ public sealed class MergeStock
         foreach (var item in items) AddToPile(item, entries.Count);
     }
 
-    /// <summary>How often a rule was asked about two items.</summary>
+    /// <summary>How often a rule was asked about two piles.</summary>
     public int RuleChecks { get; private set; }
 
     /// <summary>The first item of each pile, in their order.</summary>

@@ -1,6 +1,8 @@
 namespace Meta.Might;
 
-/// <summary>The player's power rating, before and after the percent multipliers. The second is the one that is shown.</summary>
+/// <summary>
+/// The player's power rating. `baseMight` has only the multiplier of the hero's levels. `defaultMight` has all of them, and is shown.
+/// </summary>
 public readonly record struct Might(int baseMight, int defaultMight)
 {
     public static bool operator >(Might a, Might b) => a.baseMight > b.baseMight || a.defaultMight > b.defaultMight;

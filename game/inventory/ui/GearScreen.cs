@@ -1,6 +1,6 @@
 namespace UI.Inventory;
 
-/// <summary>A screen of its own, with a show above and a shelf of items below.</summary>
+/// <summary>A full screen with a display above and a shelf of items below.</summary>
 public abstract class GearScreen : CustomRenderWindow
 {
     protected static readonly BoxStyle DefaultBackground = new(0x2A2488, 0xB060E0, 0, 0, 0);

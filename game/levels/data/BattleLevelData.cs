@@ -1,6 +1,6 @@
 namespace Data.LevelData;
 
-/// <summary>A fight of waves, won when they are all beaten.</summary>
+/// <summary>A fight of waves, won when all main ones are beaten.</summary>
 public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResourcesOverrider
 {
     /// <summary>The lose screen starts the level again instead of offering a revive.</summary>

@@ -17,7 +17,7 @@ public sealed class FinishByTimerData : FinishScenarioData
     public float MultiplierOnCritTimeAfterRevive { get; init; } = 1;
     /// <summary>As RRGGBB.</summary>
     public uint CriticalTextColor { get; init; } = 0xFFFFFF;
-    /// <summary>When the last level is won, the countdown jumps to the critical time and goes on.</summary>
+    /// <summary>When the last level is won, the countdown goes on, from the critical time if more was left.</summary>
     public bool ShouldStartFromCriticalTimeWhenWon { get; init; }
     public TimeOutCondition WhenTimerOutShould { get; init; }
     public StartCondition StartCondition { get; init; } = StartCondition.WhenLevelLoaded;

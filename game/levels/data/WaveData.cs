@@ -47,7 +47,7 @@ public sealed class ExtraWaveData : WaveData, ICyclicWave
     public bool RunsInCycle(int cycle) => cycle >= startCycleNum && cycle <= endCycleNum;
 }
 
-/// <summary>The seconds over which a wave's spawns are spread.</summary>
+/// <summary>The seconds over which a wave's spawns are spread. In an endless level, each of them waits that long.</summary>
 public sealed class WaveRegularity
 {
     public float RegularityTime { get; init; }

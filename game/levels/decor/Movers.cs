@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>Moves an object straight ahead.</summary>
+/// <summary>Moves an object along a straight line.</summary>
 public sealed class LinearMoveScript : SceneBehaviour
 {
     /// <summary>The object that moves; without one, its own.</summary>

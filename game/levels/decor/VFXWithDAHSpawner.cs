@@ -9,7 +9,7 @@ public sealed class VFXWithDAHSpawner : SceneBehaviour
     /// <summary>The object at which they appear; without one, its own.</summary>
     [InScene<Body>] public string? SpawnPoint;
     public bool ShouldInheritRotation;
-    /// <summary>One object every so many seconds, for so many seconds.</summary>
+    /// <summary>The seconds between two objects, and how many seconds it goes on laying them.</summary>
     public float SpawnDelay = 0.25f, SpawnTime;
     /// <summary>The most that lie there at a time.</summary>
     public int? ShouldKeepConstantLength;

@@ -1,12 +1,12 @@
 namespace Levels;
 
-/// <summary>A main wave has been spawned. `Current` counts from 1.</summary>
+/// <summary>A main wave has been spawned; chest waves do not publish this. `Current` counts from 1.</summary>
 public readonly record struct SpawnNewWaveEvent(WaveData Data, int Current, int Total, int WaveCapacity, int UnSpawnedStrength);
 
 /// <summary>A wave has brought supplies.</summary>
 public readonly record struct AirdropEvent;
 
-/// <summary>A scenario has reached its goal.</summary>
+/// <summary>A level with waves has been won.</summary>
 public readonly record struct KillAllEnemyEvent;
 
 /// <summary>The run's countdown has run out.</summary>

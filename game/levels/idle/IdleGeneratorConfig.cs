@@ -32,7 +32,7 @@ public sealed class IdleGeneratorConfig : Definition, ILocalizableItem, IDefinit
         public SerializedTime intervalInSeconds = 200;
         public uint countPerInterval = 34, generatorCapacity = 1800;
 
-        /// <summary>From empty to full, in whole periods.</summary>
+        /// <summary>From empty to full, rounded down to whole periods.</summary>
         public TimeSpan FillTime => (TimeSpan)intervalInSeconds * (countPerInterval == 0 ? 0 : generatorCapacity / countPerInterval);
     }
 

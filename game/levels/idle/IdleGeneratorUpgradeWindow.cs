@@ -3,7 +3,7 @@ namespace UI.IdleGenerators;
 /// <summary>Compares a machine's level with the next one, and sells that. It closes after the last.</summary>
 public sealed class IdleGeneratorUpgradeWindow : PanelWindow
 {
-    /// <summary>The second click of a double one comes sooner. Whoever taps on for the next level does not.</summary>
+    /// <summary>The second tap of a double tap comes within so many seconds. A tap for the next level comes later.</summary>
     const float DoubleClickTime = 0.18f;
 
     [Inject] readonly IdleGeneratorsModule generators = null!;

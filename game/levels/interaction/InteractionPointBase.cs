@@ -51,7 +51,7 @@ public abstract class InteractionPointBase : SceneBehaviour
     }
 }
 
-/// <summary>A point that opens a window over the whole screen.</summary>
+/// <summary>A point that can carry a mark, "!" or NEW. Most such points open a window.</summary>
 public abstract class OpenFullScreenInteractionPointBase : InteractionPointBase
 {
     const float BadgeInterval = 0.5f;

@@ -11,10 +11,10 @@ public abstract class LocationObject : SceneBehaviour
     [InScene<Body>] public string body = "Body";
     public float rotationSpeed = 50;
     public float distanceToPlayerToActivate = 0.8f;
-    /// <summary>The effect of taking it.</summary>
+    /// <summary>The visual effect that plays when it is taken.</summary>
     [Names(Asset.Effect)] public string? activateEffectPrefab;
 
-    /// <summary>How often it is there in all; below 0 without end.</summary>
+    /// <summary>How many times it appears in all, at least once; below 0, without end.</summary>
     public int activationCount;
     /// <summary>Seconds until it comes back.</summary>
     public int delay;

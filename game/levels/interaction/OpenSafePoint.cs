@@ -1,7 +1,7 @@
 namespace Levels;
 
 /// <summary>
-/// `closeBuyCallback`: whether it was bought, and whether by an advertisement. It is also called with neither when the window closes.
+/// `closeBuyCallback`: whether the safe was bought, and whether by an advertisement. As the window closes, it gets false for both.
 /// </summary>
 public sealed record OpenSafeWindowParameters(
     PriceData.PriceElement price, Action<bool, bool> closeBuyCallback, string TitleKey, string descKey, string Icon, int count);

@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>While its lock is open, the hero's guide arrow points here.</summary>
+/// <summary>If its lock is open a second after the start, the hero's guide arrow points here until the lock closes.</summary>
 public sealed class ShowGreenArrow : SceneBehaviour
 {
     [Inject] readonly PlayerFinder playerFinder = null!;

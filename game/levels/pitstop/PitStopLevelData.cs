@@ -41,7 +41,6 @@ public sealed class PitStopShopData
     public BuyableBoosterData[] items = [];
 }
 
-/// <summary>A booster for sale.</summary>
 public sealed class BuyableBoosterData : Definition, IOldShopData
 {
     [Names(Asset.Picture)] public required string icon;

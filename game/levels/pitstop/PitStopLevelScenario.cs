@@ -1,9 +1,9 @@
 namespace Levels;
 
-/// <summary>Puts an angel and a shop into the scene. Using either of them opens the exit.</summary>
+/// <summary>Puts an angel and a shop into the scene. The exit opens when the hero comes near either of them.</summary>
 public sealed class PitStopLevelScenario : LevelScenarioBase
 {
-    /// <summary>The hero has used the angel or the shop.</summary>
+    /// <summary>The hero has come near the angel or the shop.</summary>
     public readonly record struct PitStopInteraction;
 
     [Inject] readonly WayPointManager wayPoints = null!;

@@ -36,5 +36,4 @@ public sealed class SpecialPoint : ScenePoint
     }
 }
 
-/// <summary>Finds special points.</summary>
 public sealed class SpecialPointManager(Random random) : PointManager<SpecialPoint>(random);

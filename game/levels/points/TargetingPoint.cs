@@ -17,7 +17,6 @@ public sealed class TargetingPoint : ScenePoint
     protected override void OnDisable() => manager.Remove(this);
 }
 
-/// <summary>Finds targeting points.</summary>
 public sealed class TargetingPointManager(Random random, MainLoop loop) : PointManager<TargetingPoint>(random)
 {
     /// <summary>`timings`: until which game time each point rests for the weapon that asks.</summary>

@@ -13,13 +13,13 @@ public interface ILevelScenario : IDisposable
     event Action? OnProgressChanged;
 
     StageState State { get; }
-    /// <summary>The goal is reached, or the time is up.</summary>
+    /// <summary>The stage is won, or the time is up.</summary>
     bool IsFinished => State is StageState.Won or StageState.TimedOut or StageState.Overtime;
     bool IsFightOver => State is StageState.Won or StageState.TimedOut;
     bool ShowExitArrow => true;
     bool AllowRevive => true;
 
-    /// <summary>Raised once, when the goal is reached.</summary>
+    /// <summary>Raised once, when the stage is won.</summary>
     event Action? OnFinished;
 
     /// <summary>

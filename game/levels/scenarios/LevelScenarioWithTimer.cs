@@ -24,7 +24,7 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
     /// <summary>The run's rule; an entry of a set has none.</summary>
     protected FinishByTimerData? TimerRule { get; private set; }
 
-    /// <summary>After a revive from a time-out.</summary>
+    /// <summary>Called at a revive from a time-out: sets the time that is left, and starts the countdown again.</summary>
     public void AddTimeAfterRevive()
     {
         if (TimerRule is not { } rule) return;

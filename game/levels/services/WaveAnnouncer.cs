@@ -22,7 +22,7 @@ sealed class WaveAnnouncer(Scope scope, Level level, RunProgress progress, UiWin
     void Announce(SpawnNewWaveEvent wave)
     {
         if (wave.Data.IsBossWave) sounds.Music = BossMusic;
-        // those have banners of their own
+        // These waves have banners of their own.
         if (wave.Data.showSwarmNotification || wave.Data.showAirdropNotification || wave.Data.IsBossWave) return;
         windows.Show<WaveBanner>().Announce(wave.Current, wave.Total, isLast: wave.Current == wave.Total && !progress.StageGoesOn);
     }

@@ -1,6 +1,6 @@
 namespace Levels;
 
-/// <summary>Switches other objects along with its own.</summary>
+/// <summary>Switches other objects on or off when its own is switched on, and when it is switched off.</summary>
 public sealed class ActivateBySelfState : SceneBehaviour
 {
     [InScene] public string[] refOGJs = [];

@@ -10,7 +10,7 @@ public sealed class AnimatorTrigger : SceneBehaviour
     /// <summary>The name of the object around which the radius lies. Without one, or once it is gone, nobody is near.</summary>
     [InScene<Body>] public string? triggerOwner;
     public float triggerRadius = 3;
-    /// <summary>The motion.</summary>
+    /// <summary>The motion that the models play while the hero is near.</summary>
     public string enterExitKey = "idle";
     /// <summary>Heard each time the hero comes near.</summary>
     [Names(Asset.Sound)] public string? enterSound;

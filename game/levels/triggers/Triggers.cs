@@ -11,7 +11,6 @@ public class StartWaveTrigger : TriggerBase, IDefinitionRoot;
 /// <summary>The same for the extra waves.</summary>
 public sealed class StartExtraWaveTrigger : StartWaveTrigger;
 
-/// <summary>Shakes the camera.</summary>
 public sealed class CameraShakeTrigger : TriggerBase;
 
 /// <summary>Makes the phone or pad in the player's hands vibrate once, if it can.</summary>
@@ -26,7 +25,7 @@ public sealed class BeginningStageTrigger : TriggerBase
     public int[] Stages { get; init; } = [];
 }
 
-/// <summary>Fires at every level of the run that is a multiple of `n`.</summary>
+/// <summary>Fires when the hero reaches a level in the run that is a multiple of `n`.</summary>
 public sealed class NLvlsUpTrigger : TriggerBase
 {
     public int n;

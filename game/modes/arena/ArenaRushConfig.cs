@@ -12,7 +12,7 @@ public sealed class ArenaRushConfig : Definition, IDefinitionSingle
     public required EpisodeConfig EpisodeConfig { get; init; }
     public TriesCountData[] MaxTriesCountDataList { get; init; } = [];
 
-    /// <summary>Opens the sweeps of the last difficulty.</summary>
+    /// <summary>Opens the sweeps of all difficulties, the last one included.</summary>
     public Lock? LastDiffculityLock { get; init; }
     public MightType MightType { get; init; }
 

@@ -29,7 +29,7 @@ public sealed class ArenaRushModule(
     /// <summary>The next difficulty is there and open.</summary>
     public bool CanRaiseDifficulty => Levelings.ElementAtOrDefault(GetDifficulty() - 1) is { } next && locks.IsUnlocked(next.condition);
 
-    /// <summary>A difficulty can be swept once the next one is open, and any once the last lock is.</summary>
+    /// <summary>A difficulty can be swept once the next one is open, and any of them once LastDiffculityLock is open.</summary>
     public bool CanSweepDifficulty => CanRaiseDifficulty || locks.IsUnlocked(config.LastDiffculityLock);
 
     IReadOnlyList<Leveling> Levelings => config.EpisodeConfig.leveling;
@@ -69,7 +69,7 @@ public sealed class ArenaRushModule(
         return true;
     }
 
-    /// <summary>After the advertisement was shown.</summary>
+    /// <summary>Called when the advertisement has been shown.</summary>
     public void AddByAd()
     {
         if (State.availableAdRecoveryPoints < 1) return;

@@ -1,6 +1,6 @@
 namespace UI.BossRush;
 
-/// <summary>The bosses of the meeting that is on. It closes when the next event begins.</summary>
+/// <summary>The bosses of the meeting that is on. The window closes when an event of another kind follows.</summary>
 public sealed class BossRushChooseWindow : PanelWindow
 {
     [Inject] readonly BossRushModule module = null!;

@@ -3,7 +3,7 @@ namespace Data.EndlessChallenge;
 /// <summary>The ladder of the endless challenge, which is climbed anew each day.</summary>
 public sealed class EndlessChallengeConfig : Definition, IDefinitionSingle
 {
-    /// <summary>The cards of the window, and the slots of every pool.</summary>
+    /// <summary>The number of property cards in the window, and of slots in every pool.</summary>
     public const int PropertyCount = 3;
 
     public Lock? OpenLock { get; init; }

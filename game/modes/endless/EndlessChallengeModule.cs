@@ -9,7 +9,7 @@ public sealed partial class EndlessChallengeModule(
 {
     readonly Random random = streams["EndlessChallenge"];
 
-    /// <summary>The id of the episode that was won last, since the game was started.</summary>
+    /// <summary>The id of the episode whose challenge was won last, since the game was started.</summary>
     string? lastWonEpisodeId;
 
     public bool IsUnlocked => locks.IsUnlocked(config.OpenLock);

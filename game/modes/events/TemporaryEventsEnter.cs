@@ -26,7 +26,7 @@ public sealed class TemporaryEventsEnter : OpenFullScreenInteractionPointBase
     }
 }
 
-/// <summary>Over the pot: the name of what is on, or how long it rests.</summary>
+/// <summary>The sign over the pot: the name of the event that is on, or the time until the next one.</summary>
 public sealed class TemporaryEventsSign : Element
 {
     [Inject] readonly TemporaryEventsModule schedules = null!;

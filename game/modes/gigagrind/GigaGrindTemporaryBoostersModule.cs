@@ -72,7 +72,7 @@ public sealed class GigaGrindTemporaryBoostersModule(
         return (top.TotalAdCount, top.TotalAdCount, top.Level);
     }
 
-    /// <summary>After the advertisement was shown.</summary>
+    /// <summary>Called when the advertisement has been shown.</summary>
     public void ActivateByAd(GigaGrindTemporaryBooster booster)
     {
         var info = AddTime(booster);

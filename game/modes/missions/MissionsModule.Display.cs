@@ -1,13 +1,13 @@
 namespace Meta.Missions;
 
-/// <summary>A mission at the grade at which it is on offer.</summary>
+/// <summary>A mission on display, with its grade there.</summary>
 public sealed record DisplayedMission(Mission Mission, Grade Grade)
 {
     public MissionSettings Settings => Mission.GetMissionSettings(Grade)!;
     public string IdForAnalytics => $"{Mission.EpisodeId}_{Grade}";
 }
 
-// The four missions on offer, and how they are drawn.
+// The four missions on display, and how they are drawn.
 partial class MissionsModule
 {
     readonly Random random = streams["Missions"];

@@ -1,6 +1,6 @@
 namespace UI.Patrol;
 
-/// <summary>Tram 9 on its round: a Grumble sits on the line, the conductor's drone cheers it up and fetches what it leaves.</summary>
+/// <summary>Tram 9 on its round: a Grumble comes running, the conductor's drone cheers it up and fetches what it leaves.</summary>
 public sealed class PatrolAnimationScene : Box
 {
     const float FoeFrom = 7.5f, FoeTo = 3.3f;
@@ -84,7 +84,7 @@ public sealed class PatrolCollectibleItemsController(Body drop, Body drone, Prev
     }
 }
 
-/// <summary>Puts a scene under the camera that looks at it, at its own height, less a difference on the ground.</summary>
+/// <summary>Moves a scene to where its camera is, less `difference`. The height of the scene stays as it is.</summary>
 public sealed class RenderManagerController(Body scene, Body camera, Vector2 difference = default) : Component
 {
     protected override void OnEnable() =>

@@ -26,7 +26,7 @@ partial class PatrolModule : IDailyResettable, IPurchaseHandler<VIPCardConfig>
         return TryGetQuickPatrol(paid, () => State.quickPatrolForEnergyLeft--, QuickPatrolClaimMethod.Fuel);
     }
 
-    /// <summary>After the advertisement.</summary>
+    /// <summary>Called when the advertisement has been shown.</summary>
     public bool TryGetQuickPatrolForAd() =>
         TryGetQuickPatrol(CanGetQuickPatrolForAd, () => State.quickPatrolForAdsLeft--, QuickPatrolClaimMethod.RewardedVideo);
 

@@ -1,7 +1,7 @@
 namespace UI.Patrol;
 
 /// <summary>
-/// Hours of the tram at once. One button is for fuel while that lasts, then for the club's free ride, then for joining the club.
+/// Hours of the tram at once. One button is for the day's rides for fuel, then for the club's free ones, then for joining the club.
 /// </summary>
 public sealed partial class QuickPatrolWindow : PanelWindow
 {

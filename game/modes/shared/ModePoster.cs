@@ -5,7 +5,7 @@ public sealed class ModePoster : Box
 {
     readonly Picture rays;
 
-    /// <summary>`picture`: one of ModeArt's posters, as an icon fills it to the edge. `top`, `bottom`: the mode's own colours.</summary>
+    /// <summary>`top`, `bottom`: the colours of the background.</summary>
     public ModePoster(string picture, string textKey, uint top, uint bottom, float height = 380)
         : base(Skin.Well with { Top = top, Bottom = bottom })
     {

@@ -58,7 +58,7 @@ public sealed class SupplyRunPlaceInfoWindow : PanelWindow
 }
 
 /// <summary>
-/// Shows SupplyRunPlaceInfoWindow once a day while the run is on, if the player's place has changed since he last looked.
+/// Shows SupplyRunPlaceInfoWindow once a day while the Soup Run is on, if the player's place has changed since he last looked.
 /// </summary>
 sealed class SupplyRunPlaceInfoStarter(
     SupplyRunLeaderboardModule board, TemporaryEventsModule schedules, UiWindowsManager windows) : IStartWindow

@@ -55,7 +55,7 @@ public sealed class SupplyRunsModule(
         return true;
     }
 
-    /// <summary>After the advertisement. Unlike a bought try, this one has no ceiling.</summary>
+    /// <summary>Called when the advertisement has been shown. Unlike a bought try, this one may exceed maxTriesCount.</summary>
     public bool TrySpendAds()
     {
         if (!AdsAvailable) return false;

@@ -1,7 +1,7 @@
 namespace UI.EpisodeOffers;
 
 /// <summary>
-/// A button at the edge of the screen that leads to an offer while the fight goes on. It lies on the main screen's layer: keys do not close
+/// A button at the edge of the screen that leads to an offer while the fight goes on. It lies on Layer.Hud, so keys do not close
 /// it, and one that offers health stays for a moment after the hero's fall.
 /// </summary>
 public sealed class EpisodeOfferEnticingPanel : Window

@@ -7,7 +7,7 @@ public sealed class MetaOffer : Definition, IRandomByWeight, ILocalizableItem
     public required string defId { get; init; }
     [Names(Asset.Picture)] public required string iconImage { get; init; }
     public int weight { get; init; } = 1;
-    /// <summary>The first is shown.</summary>
+    /// <summary>All are given, but the window shows only the first.</summary>
     public required IReadOnlyList<ResourceRewardData> offerRewards { get; init; }
     public Lock? displayLock { get; init; }
     /// <summary>The advertisement triples the reward. Without it, the player gets the plain one.</summary>

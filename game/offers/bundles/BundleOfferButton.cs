@@ -1,6 +1,6 @@
 namespace UI.BundleOffers;
 
-/// <summary>An offer on the main screen. Once it has been shown, a countdown takes the place of its name.</summary>
+/// <summary>An offer on the main screen. If its time is limited, a countdown replaces its name once it has been shown.</summary>
 public sealed class BundleOfferButton(BundleOfferBase bundle) : HubButton(Tone.Gold, bundle.HudIcon, "hub_offer")
 {
     [Inject] readonly BundleOffersModule module = null!;

@@ -34,7 +34,7 @@ public sealed class BundleOffersDisplayManager(
         foreach (var offer in module.GetActiveBundleOffers(includeAlreadyShownBundles: true, hudOnTop: true)) AddBundleOfferButton(offer);
     }
 
-    /// <summary>Only when a window would really open: an empty pass would use up the turn of all sales.</summary>
+    /// <summary>True only if a window will open. An empty pass would take the turn of another sale.</summary>
     public bool CanShowAnyBundleOffers(bool hudOnTop)
     {
         if (!store.IsInitialized || !module.HasBundleOffersToShow(hudOnTop)) return false;

@@ -30,7 +30,7 @@ public readonly record struct OnBundleShowed(BundleOfferBase Offer);
 /// <summary>A plain offer has begun to run.</summary>
 public readonly record struct OnNotAdaptiveBundleShowed(BundleOfferBase Offer);
 
-/// <summary>A service of the account that marks the button of an offer of its feature. Asked a few times a second.</summary>
+/// <summary>Marks the button of its feature's offer. It is a service of the account, and is asked a few times a second.</summary>
 public interface IBundleOfferMark
 {
     bool ShouldShowPoi(BundleOfferBase offer);

@@ -83,7 +83,6 @@ public sealed class DailyOfferAdShopData : ByAdShopData, IDailyOfferShopData
     public override RewardSource GetRewardSource(RewardSource asked) => RewardSource;
 }
 
-/// <summary>With a price of nothing it is free.</summary>
 public sealed class DailyOfferGameShopData : ByInGameShopData, IDailyOfferShopData
 {
     public RewardSource RewardSource { get; init; } = RewardSource.DailyOffers;

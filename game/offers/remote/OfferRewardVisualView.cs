@@ -8,7 +8,7 @@ public sealed class OfferRewardVisualView() : Cell(190), IShows<OfferRewardVisua
 
 static class OfferTexts
 {
-    /// <summary>The words themselves, or their key.</summary>
+    /// <summary>Shows `words` as they are, or the text whose key they are.</summary>
     public static void Write(this Text text, string words, bool isKey)
     {
         if (isKey && words != "") text.Say(words);

@@ -15,7 +15,7 @@ public sealed class DefaultSpecialOffer : ByRealShopData, IWithOwnGoods, IUIOver
     public string? OverridePrefabName { get; init; }
     public SpecialOfferVisual Visual { get; init; } = new();
 
-    /// <summary>Null when it can be offered.</summary>
+    /// <summary>What is wrong with the definition, so that it is never offered; null if nothing is.</summary>
     public string? Flaw => Discount >= 100 ? "a discount of 100 % or more" : GivesNothing ? "no rewards" : null;
 
     bool GivesNothing => RewardDatas.Count + RandomRewards.Count + rewards.Count == 0 && reward is null;

@@ -58,7 +58,7 @@ public sealed partial class SpecialOffersModule(
 
     public bool CanSell(DefaultSpecialOffer item) => !IsOfferReceived(item);
 
-    /// <summary>Its rewards are not scaled: the window has shown fixed numbers.</summary>
+    /// <summary>RewardDatas and RandomRewards are not scaled, because the window has shown fixed numbers.</summary>
     public void Handle(DefaultSpecialOffer item, Purchase purchase)
     {
         ReceiveOffer(item);

@@ -12,7 +12,7 @@ public readonly record struct OnResourceSpendChanged(int ScheduleIndex);
 /// <summary>An event is over, but still the current one of its schedule, so that what was left unclaimed can be settled now.</summary>
 public readonly record struct OnPastResourceSpendDataCleared(int ScheduleIndex, string LeaderboardType);
 
-/// <summary>A new event has become current: its offers begin afresh.</summary>
+/// <summary>A new event has become current, in this schedule or another: the offers of this one begin afresh.</summary>
 public readonly record struct OnResourceSpendDataCleared(int ScheduleIndex);
 
 public readonly record struct ResourceSpendPointsEarned(string LeaderboardType, int Points);

@@ -76,7 +76,7 @@ public sealed class ResourceSpendSnakeOffersConfig : ResourceSpendPageConfig
     }
 }
 
-/// <summary>A link of the chain: an item of the store, or else its own two rewards, for nothing or for an advertisement.</summary>
+/// <summary>A link of the chain: an item of the store, or else one or two rewards, for nothing or for an advertisement.</summary>
 public sealed class ResourceSpendOffer
 {
     public ResourceSpendSnakeOfferByRealShopData? ByRealShopData { get; init; }

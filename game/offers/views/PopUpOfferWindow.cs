@@ -1,8 +1,8 @@
 namespace UI.Offers;
 
 /// <summary>
-/// A small offer for an advertisement, at the dock or in a battle. It asks before it is turned down, at least by the back key or a tap
-/// beside it. It has exactly one result, however it ends.
+/// A small offer, at the dock or in a battle. The back key and a tap beside it ask before the offer is turned down; the cross may not.
+/// Analytics gets exactly one result, however it ends.
 /// </summary>
 public abstract class PopUpOfferWindow : PanelWindow, INamedWindow
 {

@@ -34,7 +34,7 @@ public sealed class QuestBattlePassPanel : Button
     }
 }
 
-/// <summary>The same on the main screen.</summary>
+/// <summary>The season ticket on the main screen.</summary>
 public sealed class QuestBattlePassBanner : HubFeature
 {
     [Inject] readonly QuestBattlePassModule pass = null!;

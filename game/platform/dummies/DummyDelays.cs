@@ -1,6 +1,6 @@
 namespace Services;
 
-/// <summary>Lets stand-ins be as slow as what they stand for. All are off until a tester switches them on.</summary>
+/// <summary>Lets stand-ins be as slow as what they stand for. All delays are off until a tester switches them on.</summary>
 public sealed class DummyDelays(Scope application, BuildMode build)
 {
     public sealed class DelayTask(Scope application, int baseDelay)

@@ -54,7 +54,7 @@ public interface IStoreManager
     /// </summary>
     Task<bool> Buy(Order order, UiWindowsManager windows);
 
-    /// <summary>Delivers what is still owed, and reports all earlier purchases once more.</summary>
+    /// <summary>Reports the last purchase of each product once more, and delivers what is still owed.</summary>
     void RestorePurchases();
 }
 

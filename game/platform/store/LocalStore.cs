@@ -5,7 +5,7 @@ namespace Purchasing;
 /// <summary>How the local store answers a confirmed purchase; `--store Fail` at the start, or from the cheats.</summary>
 public enum StoreBehaviour { Deliver, Cancel, Fail, Hang, DeliverLate }
 
-/// <summary>A store that takes no money and asks for no data. A purchase is on the disk before its goods are given.</summary>
+/// <summary>A store that takes no money and asks for no data. A purchase is written down before its goods are given.</summary>
 public sealed partial class LocalStore(
     StoreJournalState state, Lazy<IStoreClient> client, SavesManager saves, ITimeProvider time, GlobalMessageBus bus, EventBroker events,
     StartOptions options, Log log) : MetaModuleBase<StoreJournalState>(state), IStoreManager, IStart

@@ -3,7 +3,7 @@ namespace Data.Tasks;
 /// <summary>One row of a list of achievements.</summary>
 public abstract class AchievementBase : Definition
 {
-    /// <summary>They all count from the start, but are shown one after the other.</summary>
+    /// <summary>The achievements of the row. All count from the start, but they are shown one after the other.</summary>
     internal abstract IReadOnlyList<Achievement> Members { get; }
 }
 

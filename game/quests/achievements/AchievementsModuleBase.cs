@@ -20,7 +20,7 @@ public abstract partial class AchievementsModuleBase<TState, TConfig>(
 {
     readonly List<ITaskWrapper> activeTasks = [];
 
-    /// <summary>An event's list has none while its event is off.</summary>
+    /// <summary>An event's list may have none while its event is off.</summary>
     public TConfig? Config { get; protected set; } = config;
     public abstract RewardSource RewardSource { get; }
 

@@ -17,7 +17,7 @@ public abstract class BaseDailyWeeklyConfig : Definition, IDefinitionSingle, IWi
     public Lock? OpenLock { get; init; }
 
     /// <summary>
-    /// The letter for unclaimed rewards. Some players get it every morning, so it says where they come from. Null: the general letter.
+    /// The letter for unclaimed rewards. It names their source, because some players get it every morning. Null: the general letter.
     /// </summary>
     public LocalMailItem? LocalMailItemTemplate { get; init; }
 

@@ -21,13 +21,13 @@ public interface IDailyWeeklyQuestModule
     bool IsCollected(int points);
     bool TryGetRewards(int points);
 
-    /// <summary>Without the sets that are still locked; null when there is no such chest.</summary>
+    /// <summary>The chest's settings, without those of which every set is still locked; null when there is no such chest.</summary>
     IReadOnlyList<IRewardSetting>? GetRewardsForTooltips(int points);
 }
 
 /// <summary>
-/// Tasks for one period. Claiming a task pays points, here and in the quest pass; only the chests pay goods. What is left of both at the
-/// period's end comes by letter.
+/// Tasks for one period. Claiming a task pays points, here and in the quest pass; only the chests pay goods. At the period's end, completed
+/// tasks are claimed for the player, and the goods of all chests that he could have opened come by letter.
 /// </summary>
 public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState>, IDailyWeeklyQuestModule, IStart, IDisposable
     where TState : DailyWeeklyQuestModuleBaseState
@@ -87,7 +87,7 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
         return true;
     }
 
-    // The settings themselves, not copies: a kept roll is found by its setting, and each roll skips locked sets by itself.
+    // Not copies without the locked sets, because RewardSaveModule finds a saved roll by the setting object. Each roll skips locked sets.
     public IReadOnlyList<IRewardSetting>? GetRewardsForTooltips(int points) =>
         ChestAt(points)?.rewards.Where(setting => setting.HasUnlockedRewards(locks)).ToList();
 

@@ -2,7 +2,7 @@ namespace Meta.Achievements;
 
 public sealed class QBPAchievementsState : DailyWeeklyQuestModuleBaseState
 {
-    /// <summary>The player has seen the locked list once. It stays true in later seasons.</summary>
+    /// <summary>The player has opened the list once. It stays true in later seasons.</summary>
     public bool wasPoiShown { get; set; }
 }
 

@@ -16,7 +16,7 @@ public sealed class SevenDaysEventQuestModuleState : StateBase
     public bool wasSettled { get; set; }
 }
 
-/// <summary>A week that was started: its list, and the midnight with which it began.</summary>
+/// <summary>A run that was started: its config, and the midnight with which it began.</summary>
 public readonly record struct SevenDaysRun(SevenDaysEventQuestConfig Config, DateTime Start)
 {
     public DateTime End => Start.AddDays(Config.AllDaysTasks.Count);

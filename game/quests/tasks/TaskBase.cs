@@ -1,8 +1,7 @@
 namespace Data.Tasks;
 
 /// <summary>
-/// One thing to do, how often, and what claiming it pays. It only describes: a wrapper counts, and the list that owns it keeps the count
-/// under the task's id.
+/// One thing to do, how often, and what claiming it pays. It only describes: a wrapper counts, and the wrapper's owner keeps the count.
 /// </summary>
 public abstract class TaskBase : Definition, ILocalizableItem
 {
@@ -11,7 +10,7 @@ public abstract class TaskBase : Definition, ILocalizableItem
     [Names(Asset.Picture)] public string? icon { get; init; }
     public int points { get; init; }
 
-    /// <summary>Open-ended in achievements, whose steps are the targets.</summary>
+    /// <summary>It can be open-ended in achievements, whose steps are the targets.</summary>
     public int neededCount { get; init; } = OpenEnded;
     public bool keepTrackingProgressAfterCompletion { get; init; }
 

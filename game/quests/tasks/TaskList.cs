@@ -81,7 +81,7 @@ public sealed class TaskList(
 
     public int Claim(string id) => Claim(services.Definitions.Get<TaskBase>(id));
 
-    /// <summary>Gives and shows both its rewards. Returns its points; 0 when it is not completed, or was claimed before.</summary>
+    /// <summary>Gives and shows its rewards. Returns its points; 0 when it is not completed, or was claimed before.</summary>
     public int Claim(TaskBase task)
     {
         if (!CanClaim(task)) return 0;

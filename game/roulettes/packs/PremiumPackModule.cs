@@ -2,7 +2,7 @@ namespace Meta.ChestSystem;
 
 public sealed class PremiumPackState : StateBase
 {
-    /// <summary>The player has seen the mark. Reset when he can no longer afford a pack.</summary>
+    /// <summary>The player has opened the window while he could afford a pack. Reset when he no longer can.</summary>
     public bool seenAvailableTry { get; set; }
     [Within(0, 10_000)] public int epicOpenPoints { get; set; }
     [Within(0, 10_000)] public int legendaryOpenPoints { get; set; }
@@ -31,7 +31,9 @@ public sealed class PremiumPackModule(
 
     public bool TryOpen(int packs) => shop.Process(new Purchase(config) { Count = packs, TryOpenSpecial = rewards => Handle(1, rewards) });
 
-    /// <summary>Counts packs that were paid. True: it has added what is given in place of their usual rewards.</summary>
+    /// <summary>
+    /// Counts packs that were paid, and adds the guaranteed rewards that are now due. True if there are any: they replace the usual ones.
+    /// </summary>
     public bool Handle(int count, List<ResourceRewardData> rewards)
     {
         for (int pack = 0; pack < count; pack++)

@@ -3,7 +3,7 @@ namespace Roulettes;
 /// <summary>`Share`: 0 to 1.</summary>
 public readonly record struct RewardOdds(ResourceRewardData Reward, double Share);
 
-/// <summary>All that one draw can give. The shares add up to 1.</summary>
+/// <summary>All that one draw can give. The shares add up to 1, or to less for an extra reward that not every draw has.</summary>
 public sealed record OddsTable(string TitleKey, IReadOnlyList<RewardOdds> Lines)
 {
     /// <summary>Equal rewards become one line; the rarest come first.</summary>

@@ -13,7 +13,7 @@ public sealed class PrizesState : StateBase
 }
 
 /// <summary>
-/// Every machine of chance draws when it is paid, and keeps the prize here in the same save step. Its window only says when to hand the
+/// Boards and reels draw when they are paid, and keep the prize here in the same save step. Their windows only say when to hand the
 /// prize over. So it is given exactly once, even if the spin is cut short.
 /// </summary>
 public sealed class PrizesModule(

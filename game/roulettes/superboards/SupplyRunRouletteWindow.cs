@@ -1,6 +1,6 @@
 namespace UI.Roulettes;
 
-/// <summary>The wheel of the supply run. Its rolls are paid with soup.</summary>
+/// <summary>The wheel of the supply run. Rolls on its plain board are paid with soup.</summary>
 public sealed class SupplyRunRouletteWindow : EventRouletteWindow
 {
     [Inject] readonly PaidRouletteModule module = null!;

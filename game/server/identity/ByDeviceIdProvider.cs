@@ -4,8 +4,8 @@ using System.Text;
 namespace Server;
 
 /// <summary>
-/// Knows the player by the id of this installation, or at a host by the id from a recovery code that was taken there. The nickname is made
-/// from the id, but reveals nothing of it.
+/// Knows the player by the id of this installation, unless another id was saved for the host, for example from a recovery code. The
+/// nickname is made from the id, but reveals nothing of it.
 /// </summary>
 public sealed class ByDeviceIdProvider : IIdProvider
 {
@@ -30,7 +30,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
     public Task<bool> Initialize() => Task.FromResult(true);
     public void SwitchToDeviceId() { }
 
-    /// <summary>The id counts from the next start with this server on.</summary>
+    /// <summary>Saves the id for this server. The game uses it from its next start.</summary>
     internal void Keep(string id) => link.Keep(Key, id);
 
     public async Task<T> AsSomebodyNew<T>(Func<Task<T>> signIn)

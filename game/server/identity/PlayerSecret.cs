@@ -31,7 +31,7 @@ public sealed class PlayerSecret
     /// <summary>The host's name in its proof: the one that it had when it first met the player. It may have others.</summary>
     internal string MadeFor { get; }
 
-    /// <summary>Both count from the next start with this server on. `madeFor` null: the name that the host has here.</summary>
+    /// <summary>Saves both for this server, for use from the next start on. `madeFor` null: the name that the host has here.</summary>
     internal void Keep(string text, string? madeFor)
     {
         link.Keep(Key, text);

@@ -4,7 +4,8 @@ namespace Server;
 
 /// <summary>
 /// The player's id and secret, and the host's name, in one line. Whoever has it can sign in as the player: it is never logged or shown,
-/// only copied. It works under any name of the host, and so also at a false host, which could then pose as the player at the true one.
+/// only copied. The proof of the id is made for the host's name in the code, whatever address is called. So a player who enters the code
+/// at a false host gives it the proof for the true one, where it can then pose as him.
 /// </summary>
 public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret secret, PreferencesProvider preferences)
 {
@@ -13,7 +14,7 @@ public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret
 
     public string Text => $"{device.GetIdAndNickName().Id}-{secret.Text}@{secret.MadeFor}";
 
-    /// <summary>From the next start with this server on, the owner of that code plays here. False if it is no code.</summary>
+    /// <summary>Saves the code for this server: from the next start, its owner plays here. False if it is no code.</summary>
     public bool Take(string text)
     {
         if (CodePattern().Match(text.Trim()) is not { Success: true } code) return false;

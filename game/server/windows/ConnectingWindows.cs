@@ -98,7 +98,6 @@ public sealed class NoGpServicesWindow : PanelWindow
     protected override void HandleEnterKey() => Close();
 }
 
-/// <summary>Goes round while an answer is awaited.</summary>
 public sealed class Spinner : Element
 {
     public Spinner(float size) => this.With(Icon("life_ring", size));

@@ -3,7 +3,7 @@ namespace Services;
 /// <summary>Where the current A/B test is described, and where this machine remembers its group.</summary>
 public sealed class IapAbTesting : Definition, IDefinitionSingle
 {
-    /// <summary>Without a host, it is among the files of the game's server.</summary>
+    /// <summary>A relative address leads to the files of the game's own server.</summary>
     public string cdnUrl { get; init; } = "AbTesting/Iap/";
     public string networkMainConfigName { get; init; } = "IapAbTesting.json";
     public bool enableInEditor { get; init; }

@@ -32,7 +32,7 @@ public sealed class AchievementSystem(Scope account, ServicesManager services, P
     readonly PrefsInt killsCounter = new(preferences, AchievementDidAnyoneCountIV);
     readonly PrefsInt keptKills = new(preferences, PendingKillsKey);
 
-    /// <summary>In this run. The service remembers what the platform refuses, so once is enough.</summary>
+    /// <summary>Achievements sent since the account was loaded. The service repeats what the platform refuses, so once is enough.</summary>
     readonly HashSet<string> unlocked = [];
 
     /// <summary>Kills not reported yet. A kill must cost no time: they are stored when a scene ends or the game is put aside.</summary>

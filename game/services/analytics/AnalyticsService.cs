@@ -7,7 +7,7 @@ public sealed class AnalyticsService : AbstractService, IService<AnalyticsBehavi
 
     public event Action? OnInitialize;
 
-    /// <summary>Until it is injected, one that only logs.</summary>
+    /// <summary>Before Inject, a behaviour that only logs.</summary>
     public IAnalyticsBehaviour Behaviour
     {
         get => field ??= LoggingBehaviour();

@@ -1,6 +1,6 @@
 namespace Cheats;
 
-/// <summary>The console's page for getting things. The settings lead straight to it.</summary>
+/// <summary>The console's page for getting things, which a button in the settings opens, and entries of two other pages.</summary>
 sealed class CheatsPanel(ICheatService cheats, DefinitionsProvider definitions, Scenes scenes, BuildMode build) : ICheats
 {
     public const string Page = "Give";

@@ -1,6 +1,6 @@
 namespace Cheats;
 
-/// <summary>Takes its object out of a player's game, unless a file of that name lies in his folder.</summary>
+/// <summary>Takes its object out of a player's game, unless his folder has a file named `fileNameToKeep`.</summary>
 public sealed class DestroyIfProductionBuild : Levels.SceneBehaviour
 {
     [Inject] readonly BuildMode build = null!;

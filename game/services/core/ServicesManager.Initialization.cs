@@ -32,12 +32,13 @@ partial class ServicesManager : ServiceInitializtionListener
     public Task? Initialization { get; private set; }
 
     /// <summary>
-    /// One after the other, once. It always ends: the game goes on without a service that fails, throws or never answers.
+    /// Starts the services one after the other; later calls get the same task. It always ends: the game goes on without a service that
+    /// fails, throws or never answers.
     /// </summary>
     public Task InitializeServices() => Initialization ??= Run();
 
     /// <summary>
-    /// Waits only for those that are not marked for the background. False when that takes too long; 0 waits for as long as it takes.
+    /// Waits only for those that are not marked for the background. False when that takes longer than `timeoutSec`; 0 is no limit.
     /// </summary>
     public async Task<bool> InitializeStartupServices(float timeoutSec)
     {

@@ -1,6 +1,6 @@
 namespace Services.GameStats;
 
-/// <summary>Words that the platform's query language keeps for itself, and so refuses as keys.</summary>
+/// <summary>Words that the platform refuses as keys, because its query language uses them. Those in `Suspected` are guesses.</summary>
 public static class GameStatsReservedWords
 {
     public static readonly IReadOnlyList<string> Confirmed = ["where", "from", "and", "or", "true", "false", "count"];

@@ -2,7 +2,7 @@ using static Services.GameStats.GameStatsLimits;
 
 namespace Services.GameStats;
 
-/// <summary>Tells all that the platform would refuse in a catalogue.</summary>
+/// <summary>Tells what is wrong in a catalogue: what the platform would refuse, and a queue that is too short.</summary>
 sealed class GameStatsValidation(GameStatsConfig config, Action<string> fault)
 {
     readonly HashSet<string> eventNames = [], statIds = [];

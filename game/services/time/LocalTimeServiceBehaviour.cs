@@ -1,6 +1,5 @@
 namespace Services;
 
-/// <summary>This machine's time.</summary>
 public class LocalTimeServiceBehaviour : ITimeServiceBehaviour
 {
     public virtual long GetMillisFromEpoch() => Utils.ToEpochTime(System.TimeProvider.System.GetUtcNow().UtcDateTime);

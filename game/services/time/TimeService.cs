@@ -27,7 +27,7 @@ public sealed class TimeService : AbstractService
 
     public override void Inject(ServicesManager manager) => manager.Prepare(behaviour);
 
-    /// <summary>The clock runs from here on even if it fails, then by this machine's time.</summary>
+    /// <summary>If the behaviour fails, the clock runs all the same, by this machine's time.</summary>
     public override async Task<bool> Initialize()
     {
         State = ServiceState.Initialization;

@@ -1,6 +1,6 @@
 namespace UI.Hub;
 
-/// <summary>Over the bell: how many of its shards are home.</summary>
+/// <summary>The plate over the bell, with the count of shards that the player has won.</summary>
 public sealed class BellPlate : PromptBase<PromptParametersBase>
 {
     const float RiseTime = 0.45f, HoldTime = 0.45f, FlightTime = 0.7f;
@@ -24,7 +24,7 @@ public sealed class BellPlate : PromptBase<PromptParametersBase>
 
     public void ShowCount(int home, int all) => count.Value = $"{home}/{all}";
 
-    /// <summary>A shard is held up at one place of the world, and flies to the other.</summary>
+    /// <summary>Shows a shard at one place of the world, and lets it fly to another.</summary>
     public async Task Fly(Vector3 from, Vector3 to)
     {
         shard.Active = true;

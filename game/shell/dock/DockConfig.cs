@@ -3,7 +3,7 @@ namespace UI.Hub;
 /// <summary>Among the account's services: an event that dresses the dock up. Asked each time the dock is built.</summary>
 public interface IDockDressing
 {
-    /// <summary>One of DockConfig's dressings; null while it isn't on.</summary>
+    /// <summary>One of DockConfig's dressings; null while the event isn't on.</summary>
     string? SceneName { get; }
 }
 
@@ -15,6 +15,6 @@ public sealed class DockConfig : Definition, IDefinitionSingle
     /// <summary>Where the trapdoor of Target Practice leads.</summary>
     public required EpisodeConfig practice;
 
-    /// <summary>Metres, degrees, and the metres by which it looks ahead of the hero.</summary>
+    /// <summary>Metres, degrees, and the metres by which the camera looks ahead of the hero.</summary>
     public required float cameraDistance, cameraPitch, cameraAhead;
 }

@@ -1,6 +1,6 @@
 namespace UI.Hub;
 
-/// <summary>How the hero behaves at home: she waits while a window is up, and answers a tap.</summary>
+/// <summary>How the hero behaves at the dock: she waits while a window is up, and answers a tap.</summary>
 sealed class DockHero : Component
 {
     static readonly string[] answers = ["hop", "giggle", "twirl"];
@@ -24,7 +24,7 @@ sealed class DockHero : Component
     protected override void Update(float dt)
     {
         bool isCovered = !windows.IsHudOnTop || windows.IsBlocked;
-        if (isCovered || wasCovered) Hero.Mover.ResetForces(block: isCovered);      // again and again: a new hero has a new mover
+        if (isCovered || wasCovered) Hero.Mover.ResetForces(block: isCovered);      // in each frame: a newly chosen hero has a new mover
         wasCovered = isCovered;
     }
 }

@@ -1,8 +1,9 @@
 namespace UI.Hub;
 
 /// <summary>
-/// Pointers at the edge of the screen to stations out of sight: those worth the walk that the hero has not visited since she came to the
-/// dock, and the ferry. Where several would overlap, the nearest station has one; the ferry comes last.
+/// Pointers to the ferry, and to stations that are worth the walk and that the hero has not visited since she came to the dock. A station
+/// on the screen has one only if something is ready there and she is not near. Where several would overlap, the nearest station has one;
+/// the ferry comes last.
 /// </summary>
 sealed class DockPointers(DockStation[] stations) : Component
 {
@@ -28,10 +29,10 @@ sealed class DockPointers(DockStation[] stations) : Component
     Dictionary<DockStation, Vector2> goals = [], previousGoals = [];       // with the places where their pointers belong
     float secondsToLook;
 
-    /// <summary>Where they are on the screen.</summary>
+    /// <summary>Where the pointers are on the screen.</summary>
     public IEnumerable<Vector2> Places => pointers.Keys.Select(station => goals[station]);
 
-    /// <summary>The one at that point of the screen.</summary>
+    /// <summary>The pointer at that point of the screen.</summary>
     public StationPointer? At(Vector2 point) =>
         pointers.Values.Select(pointer => pointer.Get).FirstOrDefault(pointer => pointer?.Covers(point) == true);
 

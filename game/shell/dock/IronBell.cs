@@ -2,14 +2,14 @@ using Art.Shapes;
 
 namespace UI.Hub;
 
-/// <summary>How many shards the bell was last seen with; null before the first visit of this sitting.</summary>
+/// <summary>How many shards the bell last showed; null until the first visit to the dock since the game was started.</summary>
 public sealed class BellMemory
 {
     public int? Shards { get; set; }
 }
 
 /// <summary>
-/// The bell at the dock. Each episode won brings a shard, which flies there once the pop-ups are through; a tap rings the bell. Once it is
+/// The bell at the dock. Each episode won brings a shard, which flies there once no window is open; a tap rings the bell. Once it is
 /// whole, it has no crack, hums by itself, and is introduced to the player again.
 /// </summary>
 public sealed class IronBell : Body

@@ -37,7 +37,7 @@ public sealed partial class ResourcesHud : Window, INoticeBoard
         return false;
     }
 
-    /// <summary>Larger than 1, its parts leave the screen at the edges.</summary>
+    /// <summary>At a scale above 1, its parts leave the screen at the edges.</summary>
     public Tween AnimateScale(float scale, float seconds)
     {
         dropdown.Panel.Close();

@@ -6,7 +6,7 @@ public sealed class DiscordState : StateBase
     public bool wasRewardClaimed { get; set; }
 }
 
-/// <summary>Opens the invitation to the players' group, and thanks the player once when he comes back from it.</summary>
+/// <summary>Opens the invitation to the players' group, and gives the player a reward once, when he comes back from it.</summary>
 public sealed class DiscordModule(
     DiscordState state, GlobalDiscordConfig config, RewardsApplier applier, SavesManager saves, Machine machine, Scope account)
     : MetaModuleBase<DiscordState>(state), IStart

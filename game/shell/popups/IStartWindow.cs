@@ -44,7 +44,7 @@ public interface IStartWindow
     Task Show();
 }
 
-/// <summary>A gift that a purchase has earned. It comes before all pop-ups, and right after each that sells.</summary>
+/// <summary>A gift that a purchase has earned. It comes before the queue of pop-ups, and right after each that `HasFollowUps`.</summary>
 public interface IFirstPurchaseGift
 {
     bool CanShowWhenCanReceive { get; }

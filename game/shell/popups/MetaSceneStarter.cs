@@ -1,8 +1,8 @@
 namespace UI.Hub;
 
 /// <summary>
-/// Offers the hub's pop-ups for as long as the hub stands: every kind in each pass, in their order, while the player is not busy. It counts
-/// the windows of this visit, and holds back what would be one too many.
+/// Offers the hub's pop-ups for as long as the hub stands: every kind in each round, in their order, while the player is not busy. It
+/// counts the windows of this visit, and holds back what would be one too many.
 /// </summary>
 public sealed class MetaSceneStarter(
     Scope hub, UiWindowsManager windows, SceneLoader scenes, HubAttention player, SalesPacing sales, UIWindowOrderConfig order,
@@ -18,7 +18,9 @@ public sealed class MetaSceneStarter(
     int windowsOpened;
     bool isBusy = true;
 
-    /// <summary>How many pop-ups this visit had. The window that the player comes back to from a battle doesn't count.</summary>
+    /// <summary>
+    /// How many pop-ups this visit had. Sequels, offers over an open window, and the window that opens after a battle don't count.
+    /// </summary>
     public int PopUpCount { get; private set; }
 
     /// <summary>Since the player last came out of a window, no pop-up was left to show.</summary>
@@ -88,7 +90,7 @@ public sealed class MetaSceneStarter(
             bool counts = feature.Type != WindowType.AfterBattleWindows && !feature.IsSequel;
             int before = windowsOpened;
             await Show(feature);
-            if (counts && windowsOpened > before) PopUpCount++;        // a level without a gift is due, but shows nothing
+            if (counts && windowsOpened > before) PopUpCount++;        // an account level without a gift opens no window
             await hub.WaitReal(Pause);
         }
     }

@@ -1,6 +1,6 @@
 namespace UI.RateUs;
 
-/// <summary>The same question with a gift for the answer, whichever it is. A remote value can change the gift.</summary>
+/// <summary>The question of RateUsWindow, with a gift for any answer. A remote value can change the gift.</summary>
 public sealed class RateUsWindowWithOffer : RateUsWindow
 {
     const string GiftId = "rateus-gift";

@@ -43,7 +43,7 @@ public sealed partial class SettingsPanel : PanelWindow, IPausable, INamedWindow
         copyMailButton.Clicked = () => machine.Copy(contact.mail!);
 
         vibrate.Parent!.Active = haptics.Supported;
-        recovery.Parent!.Active = link.Host != null;       // also if the host is gone: its code still works under the host's next name
+        recovery.Parent!.Active = link.Host != null;       // also if the host is gone: a recovery code still works under its next name
         copyMailButton.Parent!.Active = contact.mail != null;
         mailText.Value = contact.mail ?? "";
         socialIdText.Value = "id: " + server.SupportId;

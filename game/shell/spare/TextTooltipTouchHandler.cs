@@ -19,7 +19,7 @@ public class TextOnClickTooltip(TextOnClickTooltip.TouchType touchType = TextOnC
     protected override void OnReleased() => holding?.Stop();
 }
 
-/// <summary>Shows the tooltip for as long as the button is held.</summary>
+/// <summary>Shows the tooltip after a long touch, until the finger is lifted.</summary>
 public sealed class TextTooltipTouchHandler() : TextOnClickTooltip(TouchType.LongTouch)
 {
     protected override void OnReleased()

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>The first scene. It lies outside of any account: nothing here can load a state.</summary>
+/// <summary>The first scene. It lies outside of any account, so its services can't load a state.</summary>
 public sealed class StartScene : Scene
 {
     protected override void Install(ServiceList services) => services
@@ -20,7 +20,7 @@ sealed class TitleScreen : Window
 }
 
 /// <summary>
-/// From a cold start to the first scene that is played: services, the server, the terms, and only then the player's account.
+/// From a cold start to the first scene that is played: services, server and terms first, and only then the player's account.
 /// </summary>
 sealed class LoadSavedSceneStarter(
     AppRoot root, UiWindowsManager windows, ServicesManager services, ServerLink link, ServerConnection connection, SavesManager saves,
@@ -66,7 +66,7 @@ sealed class LoadSavedSceneStarter(
             var loader = root.OpenAccount().Get<SceneLoader>();
             analytics.TrackEvent("StartGame", ("RAM", Machine.MemoryMegabytes), ("Quality", settings.IsHighEndDevice));
             loader.LoadMetaOrTutor();
-            if (link.Host != null) _ = saves.Save(sendToServer: true);      // the host, too, gets the copy that was chosen
+            if (link.Host != null) _ = saves.Save(sendToServer: true);      // so that the host, too, has the save that was chosen
         }
         catch (Exception e)
         {

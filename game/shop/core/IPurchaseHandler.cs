@@ -25,7 +25,7 @@ public interface IPurchaseHandler<in T> : IPurchaseHandler where T : IShopData
     /// <summary>Another item that this one sells on special terms, if any: the buyer gets that, too, at no further cost.</summary>
     ByRealShopData? StandsFor(T item) => null;
 
-    /// <summary>True for items that are had only once and may contain each other: while one is ordered, the others are not sold.</summary>
+    /// <summary>True for items that could make each other worthless: while one of them is ordered, none of them is sold.</summary>
     bool IPurchaseHandler.SellsOneAtATime => false;
 
     /// <summary>The item has been paid: gives its goods, or sets `IsInVain`. Its own rewards follow in the same save step.</summary>

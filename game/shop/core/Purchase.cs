@@ -26,7 +26,7 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     /// <summary>In place of the item's main price.</summary>
     public PriceData.PriceElement? Price { get; init; }
 
-    /// <summary>What analytics is told that the price was spent on.</summary>
+    /// <summary>What the price was spent on, for analytics.</summary>
     public string SpendSource { get; init; } = "MetaShop";
 
     /// <summary>What the item's handler noted when the store was asked.</summary>
@@ -51,7 +51,7 @@ public sealed class Purchase(IShopData item, RewardSource source = RewardSource.
     /// </summary>
     public bool KeepsRolls { get; set; }
 
-    /// <summary>Where analytics is told that the goods came from.</summary>
+    /// <summary>The source of the goods, for analytics.</summary>
     public string ClaimSource { get; set; } = ShopModule.ClaimSourceOf(item);
 
     /// <summary>What will be given and shown. Handlers may add to it.</summary>

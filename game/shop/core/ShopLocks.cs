@@ -6,7 +6,7 @@ public sealed class ByIsPayerStatusLock : Lock
     public bool isPayer { get; init; }
 }
 
-/// <summary>Open `daysPastCount` days after the last purchase of any kind or, if there was none, after the first start.</summary>
+/// <summary>Open `daysPastCount` days after the last purchase through ShopModule or, if there was none, after the first start.</summary>
 public sealed class ByNoPurchaseDaysPastLock : Lock
 {
     public int daysPastCount { get; init; }

@@ -1,7 +1,7 @@
 namespace Meta.Shop;
 
 /// <summary>
-/// Every purchase of the game goes through here: it is paid, passed to the item's handlers, given and counted, all saved in one step.
+/// Sells every IShopData: a purchase is paid, passed to the item's handlers, given and counted, all saved in one step.
 /// </summary>
 public sealed partial class ShopModule(
     ShopModuleState state, GameResourcesModule resources, RewardsApplier applier, RewardSaveModule rolls, LocksResolver locks,

@@ -12,7 +12,7 @@ public interface IShopShelf
     /// <summary>Asked a few times a second, like WantsAttention.</summary>
     bool Available => true;
 
-    /// <summary>Puts the mark on the shop's door.</summary>
+    /// <summary>Puts the mark on the shop's tab and doormat.</summary>
     bool WantsAttention => false;
 
     /// <summary>What lies on it, up to 1032 wide. Made when the shelf is first shown, anew for each opening of the shop.</summary>

@@ -16,7 +16,7 @@ public sealed class MetaShopHelper(
     public IReadOnlyList<IShopShelf> Shelves => shelves;
     public bool IsOpen => offers.IsShopOpen;
 
-    /// <summary>Something in the shop can be had for a ticket, or for nothing.</summary>
+    /// <summary>A shelf wants attention, as when something on it can be had for a ticket.</summary>
     public bool CanClaimForTicketsOr10Ads => Array.Exists(shelves, static shelf => shelf.Available && shelf.WantsAttention);
 
     /// <summary>False for a player to whom the shop has not opened yet.</summary>

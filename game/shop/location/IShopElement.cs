@@ -1,6 +1,6 @@
 namespace Meta.Shop;
 
-/// <summary>One row of a shop in a level or at the dock. It is not bought through ShopModule, but through a module of its own.</summary>
+/// <summary>One row of a shop in a level or at the dock. Its purchases do not go through ShopModule.</summary>
 public interface IShopElement
 {
     int Count => 1;

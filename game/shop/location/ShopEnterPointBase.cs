@@ -22,7 +22,7 @@ public abstract class ShopEnterPointBase : OpenFullScreenInteractionPointBase
     }
 }
 
-/// <summary>Sells all definitions of a class.</summary>
+/// <summary>Sells all definitions of a class, unless a derived class chooses among them.</summary>
 public abstract class MetaShopEnterPointBase<T> : ShopEnterPointBase where T : Definition, IOldShopData
 {
     [Inject] readonly DefinitionsProvider definitions = null!;

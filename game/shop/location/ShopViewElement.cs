@@ -1,6 +1,6 @@
 namespace UI.Shop;
 
-/// <summary>A row of the ShopWindow. It shows one of five buttons: buy, watch, take, locked or sold out.</summary>
+/// <summary>A row of the ShopWindow. It shows a button to buy, watch or take, a padlock, or why it is sold out.</summary>
 public sealed partial class ShopViewElement
 {
     const float PressTime = 0.3f;

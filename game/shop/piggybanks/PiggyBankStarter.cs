@@ -1,7 +1,8 @@
 namespace UI.PiggyBanks;
 
 /// <summary>
-/// Opens the next bank as soon as its turn has come, so that it fills even while its window has to wait. That opens once for each bank.
+/// Opens the next bank as soon as its turn has come, so that it fills even while its window has to wait. Each bank's window
+/// opens by itself once at most.
 /// </summary>
 public sealed class PiggyBankStarter(PiggyBanksModule banks, UiWindowsManager windows) : IStartWindow, IStart, ITick
 {

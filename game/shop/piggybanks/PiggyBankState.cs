@@ -11,7 +11,7 @@ public sealed class PiggyBankState : StateBase
     /// <summary>Stages that were played and are not yet counted into it.</summary>
     [Within(0, 10_000)] public float progressPerBattle { get; set; }
 
-    /// <summary>The player has seen the open bank's window.</summary>
+    /// <summary>The open bank's window has been shown, or must not open by itself any more.</summary>
     public bool wasShown { get; set; }
 }
 

@@ -4,7 +4,7 @@ using IronwakeServerShared.Services;
 namespace Meta.GlobalLeaderboards;
 
 /// <summary>
-/// Answers all questions about the server's boards, and never asks the server. Of each board it knows the group that the player saw last,
+/// Answers questions about the server's boards, and never asks the server. Of each board it knows the group that the player saw last,
 /// the actual one, and the one before while its prize waits.
 /// </summary>
 public sealed partial class GlobalLeaderboardsModule(

@@ -37,7 +37,7 @@ public sealed class LeaderboardEventsModule(
         return false;
     }
 
-    /// <summary>A schedule that still waits for its door to open is not over.</summary>
+    /// <summary>A schedule that has not begun yet is not over.</summary>
     public bool WasTemporaryLeaderboardEventsOverForever()
     {
         foreach (int index in indices)

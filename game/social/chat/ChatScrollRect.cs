@@ -12,7 +12,7 @@ public sealed class ChatScrollRect : Scroll
     readonly Dictionary<int, ChatWindowMessage> liveRows = [];
     readonly Stack<ChatWindowMessage> spareRows = [];
 
-    /// <summary>Where each measured message begins, and last where the next one would.</summary>
+    /// <summary>The top of each measured message, and at the end that of the next one.</summary>
     readonly List<float> tops = [Edge];
     IReadOnlyList<ChatMessage> messages = [];
     (int First, int Last) range = (0, -1);

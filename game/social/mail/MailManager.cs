@@ -3,7 +3,7 @@ using IronwakeServerShared.Services;
 
 namespace Meta.Mail;
 
-/// <summary>Letters were claimed or thrown away. `Refused`: the server no longer gives what is in that one.</summary>
+/// <summary>Letters were claimed or thrown away. `Refused`: a letter whose contents the server no longer gives.</summary>
 public readonly record struct MailChangedEvent(MailItem? Refused = null);
 
 public sealed class MailConfig : Definition, IDefinitionSingle

@@ -37,7 +37,7 @@ public sealed class ServerGifts(
     /// <summary>The same for a code.</summary>
     public Task<GiftAnswer?> Redeem(string code) => Claim(gift => gift.code == code, () => new() { code = code });
 
-    /// <summary>Sends claims without an answer again, including those of an earlier start of the game. Returns what was paid.</summary>
+    /// <summary>Sends claims without an answer again, including those of an earlier start of the game. Returns what it gave.</summary>
     public async Task<List<ResourceRewardData>> AskAgain()
     {
         List<ResourceRewardData> given = [];

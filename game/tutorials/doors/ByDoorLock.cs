@@ -1,7 +1,8 @@
 namespace Data.Locks;
 
 /// <summary>
-/// Opens with a door's own lock, and has its description. A feature's settings name the door in this way, so the lock is written once.
+/// Open if a door's own lock is, or if the player has had that door open. A feature's settings name the door in this way, so its lock is
+/// written once.
 /// </summary>
 public sealed class ByDoorLock : Lock
 {

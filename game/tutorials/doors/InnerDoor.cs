@@ -2,7 +2,8 @@ namespace Meta.VisualTutorials;
 
 /// <summary>
 /// A door that lies inside a window, as the Glue Bench lies in the Gear. It is introduced like a button, and its icon flies to the button
-/// or the station of the door `Within`. Both name a VisualTutorialItem; a feature's installer adds it to the hub.
+/// or the station of the door `Within`. `TutorialId` and `Within` name VisualTutorialItems. A feature's installer adds
+/// this record to the hub.
 /// </summary>
 public sealed record InnerDoor(string TutorialId, string Icon, string NameKey, string Within);
 

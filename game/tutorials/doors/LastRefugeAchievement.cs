@@ -1,6 +1,6 @@
 namespace UI.VisualTutorials;
 
-/// <summary>The achievement for a dock where every station has been unpacked.</summary>
+/// <summary>The achievement for a dock where all has been introduced: every station, and the whole bell.</summary>
 sealed class LastRefugeAchievement(
     Scope hub, VisualTutorialsStarter starter, VisualTutorialsModule doors, AchievementSystem achievements) : IStart
 {

@@ -1,6 +1,6 @@
 namespace UI.Guide;
 
-/// <summary>After a defeat: an upgrade that the player can pay, if there is one. At the dock the hand leads to it.</summary>
+/// <summary>After a defeat: an upgrade that the player can pay. At the dock the hand leads to it, unless it is a habit.</summary>
 public sealed class AdviceView : Element
 {
     [Inject] readonly Coach coach = null!;

@@ -1,8 +1,8 @@
 namespace UI.Guide;
 
 /// <summary>
-/// Knows which lessons are due: each until the player has done it once. After a defeat, also all that make the hero stronger and are no
-/// habit yet, until his might has grown or the next run begins.
+/// Knows which lessons are due: those that are new to the player. After a defeat, also all that make the hero stronger and are no habit
+/// yet, until the player's might has grown or the next run begins.
 /// </summary>
 public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, PreferencesProvider preferences, Scope account) : IStart
 {

@@ -15,7 +15,7 @@ sealed class InviteLesson(PlayerSkinsModule skins) : ILesson
         _ => null,
     };
 
-    /// <summary>Whether the hero can be invited. One who must be bought can't.</summary>
+    /// <summary>False for a hero who must be bought.</summary>
     bool CanInvite(PlayerBaseData skin) => !skins.IsUnlocked(skin) && skins.HasInvitations(skin);
 }
 

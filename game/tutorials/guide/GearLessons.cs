@@ -9,7 +9,7 @@ sealed class EquipLesson(EquipmentModule equipment, InventoryConfig config, Lock
 
     EquipType Slot => EquipTypeExtensions.WeaponsAndGadgets.FirstOrDefault(equipment.CanEquip, EquipType.None);
 
-    /// <summary>The main slot is empty after its weapon was exchanged for one of another slot.</summary>
+    /// <summary>The main slot has a text of its own: it can be empty after its weapon was exchanged for one of another slot.</summary>
     string EquipKey => Slot == EquipType.MainWeapon ? "guide_equip_main" : Slot.IsWeapon() ? "guide_equip_weapon" : "guide_equip_gadget";
 
     public Step? StepIn(Window window) => window switch

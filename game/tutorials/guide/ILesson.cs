@@ -12,7 +12,7 @@ public interface ILesson
     /// <summary>It can be done now, and paid.</summary>
     bool IsPossible { get; }
 
-    /// <summary>The player has never done it.</summary>
+    /// <summary>It is due even without a defeat, mostly because the player has never done it.</summary>
     bool IsNew { get; }
 
     /// <summary>For what makes the hero stronger: how it is recommended after a defeat.</summary>

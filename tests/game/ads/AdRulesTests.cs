@@ -11,7 +11,7 @@ public class AdRulesTests
         return answer;
     }
 
-    /// <summary>After so many seconds. It is closed at once.</summary>
+    /// <summary>Asks for an interstitial after so many seconds, and closes it at once.</summary>
     static bool InterstitialComes(TestGame game, int after)
     {
         for (int i = 0; i < after / 10; i++) game.Host.Frame(10);

@@ -4,7 +4,7 @@ namespace Tests.Game.Boosters;
 
 public sealed class PipelineTests : BoosterBench
 {
-    /// <summary>What the boosters make of a damage of 100 with the Spoon, and of 100 in the pass against the dummy.</summary>
+    /// <summary>What the boosters make of a damage of 100 with the Spoon, and of one of 100 against the dummy.</summary>
     sealed record Case(BoosterEffectData[] Adds, double Plain, double AgainstDummy = 100, int Stacks = 1, float Seconds = 0);
 
     static ParamModificatorBoosterData Mod(

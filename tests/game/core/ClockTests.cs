@@ -6,7 +6,7 @@ public sealed class ClockTests
 {
     const int YearsAhead = 3;
 
-    /// <summary>A game in which all that goes by the clock was used once, while the clock was years ahead.</summary>
+    /// <summary>A game in which much that goes by the clock was used while the clock was years ahead.</summary>
     static TestGame PlayedYearsAhead()
     {
         var game = new TestGame(new FullDockMoment());
@@ -62,7 +62,7 @@ public sealed class ClockTests
         Assert.Equal(today, game.Get<ITimeProvider>().GetFirstStartGameTime(), TimeSpan.FromHours(2));
     }
 
-    /// <summary>What is left of all that runs out, in days: the Teapot, the pass, the club card, a letter and the season.</summary>
+    /// <summary>How many days are left of the Teapot, the pass, the club card, a letter and the season.</summary>
     static double[] DaysIn(TestGame game)
     {
         var now = game.Get<ITimeProvider>().GetTime();
@@ -93,7 +93,7 @@ public sealed class ClockTests
     });
 
     /// <summary>
-    /// Paid by the right clock ten days ago, or by the wrong one; that is put right at the next start, or while the game runs.
+    /// The player pays while the clock is right, or while it is wrong. It is put right at the next start, or while the game runs.
     /// </summary>
     [Theory]
     [InlineData(10, false, false)]

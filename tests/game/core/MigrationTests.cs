@@ -4,7 +4,7 @@ namespace Tests.Game.Core;
 
 public sealed class MigrationTests : IDisposable
 {
-    /// <summary>A text without a version, and what must have become of it.</summary>
+    /// <summary>A saved text of an earlier version, and what must have become of it.</summary>
     sealed record Old(Func<TestGame, string> Text, Func<TestGame, string, bool> Holds);
 
     const string AnId = "\"Guid\":\"4db34777-fb66-4c48-b7c6-7d628ad444af\"";
@@ -60,7 +60,7 @@ public sealed class MigrationTests : IDisposable
     [Theory, MemberData(nameof(Names))]
     public void An_old_text_is_brought_up_to_date(string name) => Assert.True(cases[name].Holds(game, cases[name].Text(game)));
 
-    /// <summary>Else one is never run, or again at each start.</summary>
+    /// <summary>Otherwise a migration would never run, or it would run again at each start.</summary>
     [Fact]
     public void Each_version_of_a_state_has_one_migration_to_the_next() => Assert.All(
         game.Get<IReadOnlyList<IMigration>>().GroupBy(migration => migration.StateType),

@@ -43,7 +43,7 @@ public sealed class SecondLifeTests : IDisposable
         var marks = game.Get<UnitMarks>();
         var definitions = game.Get<DefinitionsProvider>();
         var beginnings = new Dictionary<string, List<string>>();
-        var frames = new Dictionary<(Node, int), int>();        // how many each has been there in that life
+        var frames = new Dictionary<(Node, int), int>();        // for each node and life, the frames so far
         if (isFresh) Tester.Do(() =>
         {
             pool.ClearPool();

@@ -40,7 +40,7 @@ public sealed class TwinTests(TwinTests.Twins twins) : IClassFixture<TwinTests.T
         }
     }
 
-    /// <summary>Those whose settings are sold, saved or shown by their ids.</summary>
+    /// <summary>Moments whose settings are sold, saved or shown by their ids.</summary>
     [Theory]
     [InlineData("BiscuitClub"), InlineData("CornerShop"), InlineData("Timetable"), InlineData("SeasonTicket"), InlineData("SnowedInTour")]
     public void The_game_plays_the_same_with_replaced_settings(string name)

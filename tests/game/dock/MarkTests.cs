@@ -39,7 +39,7 @@ public class MarkTests
         {
             // Whatever a mode takes: only money is left.
             foreach (var owned in purse.GetAllResources(exclude: ["Coins_Res", "Crystals_Res"])) purse.TrySpend(owned.Id, owned.Count);
-            // Those without a ticket are marked as played, each in its way.
+            // The train takes no ticket, so its first carriage is marked as passed.
             game.Get<TrainEnterModule>().MarkPassedLevel(1);
         });
         tester.CloseAllPopUps();

@@ -1,6 +1,6 @@
 namespace Tests.Game.Dock;
 
-/// <summary>Where the processor draws, the world behind a window is taken anew only when its fingerprint changes.</summary>
+/// <summary>Without a graphics card, the world behind a window is drawn anew only when its fingerprint changes.</summary>
 public sealed class StillWorldTests
 {
     [Fact]

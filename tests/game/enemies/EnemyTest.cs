@@ -32,7 +32,7 @@ public abstract class EnemyTest : IDisposable
                 (node, i) => new FSMNodeLinkData { Id = i, Data = node.Data, Connections = node.To, IsEntry = i == 0 })],
         };
 
-    /// <summary>One that has shown itself. Without a mind it just stands there.</summary>
+    /// <summary>Spawns an enemy and waits until it has appeared. Without a mind it just stands there.</summary>
     protected Enemy SpawnReady(string kind, float x = 0, float z = 0, FSMDataObject? mind = null) =>
         Revealed(Tester.Spawn(kind, x, z, mind ?? new()));
 

@@ -18,7 +18,7 @@ public class GrumbleTests
     /// </summary>
     static readonly string[] warnOtherwise = ["ReplacementBus", "Monday", "MerryGoWrong", "BillItem"];
 
-    /// <summary>All kinds that walk about, and hit by themselves.</summary>
+    /// <summary>All kinds that walk about and hit by themselves, but for those in `warnOtherwise`.</summary>
     public static TheoryData<string> Fighters =>
     [
         .. new GameContent(Path.Combine(AppContext.BaseDirectory, "content")).Definitions.GetAllOf<EnemyTemplate>()

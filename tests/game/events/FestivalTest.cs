@@ -15,7 +15,7 @@ public abstract class FestivalTest : EconomyTest
     protected void Do(Action work) => Tester.Do(work);
     protected void Begin(int month = 12, int day = 1) => Visit(new(FestiveMoment.Year, month, day, 12, 0, 0), isFirst: true);
 
-    /// <summary>`look` comes before the dock is built.</summary>
+    /// <summary>`look` gets the account before the dock is built.</summary>
     protected void ComeBackOn(int month, int day, int years = 0, Action<Scope>? look = null) =>
         Visit(new(FestiveMoment.Year + years, month, day, 12, 0, 0), isFirst: false, look);
 

@@ -40,7 +40,8 @@ public class ScheduleTests : EconomyTest
     void On(int day) => Game.Get<ITimeProvider>().SyncTime(SystemTimer.GetTicks(), March(day).AddHours(10));
 
     /// <summary>
-    /// A player who comes on those days: for each, the day on which the current event began and the one on which the next is due.
+    /// A player comes on those days. For each: the day on which the current event began, the one on which the next is due, and a * while
+    /// one is on.
     /// </summary>
     string Visit(TemporarySchedule schedule, params int[] days)
     {

@@ -64,7 +64,7 @@ public sealed class PlaceTests
         Assert.Contains(tester.Hero().EffectsHolder.Effects, effect => effect.Data.Id == prizeOf);
     }
 
-    /// <summary>Each says something when the hero comes, once, and something else after the win.</summary>
+    /// <summary>Each of these places shows a notice once, when the hero comes, and another after the win.</summary>
     [Theory]
     [InlineData("SchoolCanteen_Scene", "canteen_today", "canteen_tomorrow")]
     [InlineData("PierGhostTrain_Scene", "ghosts_break", "ghosts_back")]

@@ -80,7 +80,7 @@ sealed class Stage : IDisposable
         return heard;
     }
 
-    /// <summary>So many of those who are there, once they have appeared.</summary>
+    /// <summary>Removes so many of the enemies who are there, once they have appeared.</summary>
     public void Beat(int count = int.MaxValue, Func<Enemy, bool>? which = null)
     {
         var chosen = Enemies.GetAvailableEnemies.Where(which ?? (_ => true)).Take(count).ToArray();

@@ -15,7 +15,7 @@ public sealed class BattleEntryTests : ModeTest
         Assert.Equal(1, next.Get<ArenaRushModule>().GetAvailableTriesCount());
     }
 
-    /// <summary>Its window comes back right under the finger that sent the hero home.</summary>
+    /// <summary>The mode's window comes back right under the finger that sent the hero home.</summary>
     [Theory, InlineData("Sports Day 1"), InlineData("Cleaning 1"), InlineData("Double Dare 1")]
     public void Who_taps_on_after_a_run_begins_another_only_after_a_pause(string mode)
     {

@@ -63,7 +63,9 @@ public sealed class ChallengeTests : ModeTest
         Assert.Equal("episode_next_dare", Get<IFurtherWork>().Invitation);
     }
 
-    /// <summary>Whoever can play Double Dare has won the fourth, and it draws one of the last three.</summary>
+    /// <summary>
+    /// Double Dare draws one of the last three episodes that were won. Whoever can play it has won the fourth, so the first never comes.
+    /// </summary>
     [Fact]
     public void Whom_a_dare_is_about_comes_in_every_episode_that_it_can_be_drawn_for()
     {

@@ -2,7 +2,7 @@ using Moments;
 
 namespace Tests.Game.Modes;
 
-/// <summary>A player of the second week at the dock, with every door open and no advertisement in the way.</summary>
+/// <summary>The player of `ModeMoment` at the dock, with every door open and no advertisement in the way.</summary>
 public abstract class ModeTest : IDisposable
 {
     protected ModeTest()

@@ -141,7 +141,7 @@ public sealed class ConnectionTests(HostProcess host) : IClassFixture<HostProces
         back.Tester.WaitInRealTimeUntil(() => back.Get<UiWindowsManager>().IsActive<SavesConflictWindow>());
     }
 
-    /// <summary>It looks the same when the host had another name, or its database comes from elsewhere.</summary>
+    /// <summary>The same happens when the host had another name before, or when its database comes from elsewhere.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Whose_secret_was_damaged_is_somebody_new_at_once_with_his_save(bool hosted)
     {

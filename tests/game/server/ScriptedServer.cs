@@ -12,7 +12,8 @@ sealed class ScriptedServer(bool fromTheTitle = false) : HubMoment
     readonly Dictionary<string, Func<Task<byte[]>>> script = [];
 
     /// <summary>
-    /// Gets the path of each call that the real server has answered, before the game does. If it throws, the answer is lost.
+    /// Called with the path of each call that the real server has answered, before the game gets the answer. If it throws, the answer is
+    /// lost.
     /// </summary>
     public Action<string>? OnAnswered { get; set; }
 

@@ -60,7 +60,7 @@ public sealed class StoreTests : Customer
         Assert.DoesNotContain(Game.Get<OffersShelf>().GetOffers(), left => left.Id == offer.Id);
     }
 
-    /// <summary>Either would make the other worthless.</summary>
+    /// <summary>In each pair, whoever has one of the goods has no use for the other.</summary>
     [Theory]
     [InlineData("BiscuitClub_Shop", "ClubSale_Offer")]
     [InlineData("SeasonTicketBoth_Shop", "SeasonTicketGold_Shop")]

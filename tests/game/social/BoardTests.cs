@@ -138,7 +138,7 @@ public sealed class BoardTests : IDisposable
         Assert.Null(Claim());
         Assert.Single(game.TakeFaults());
 
-        // The late one arrives between the next claim's question and its call.
+        // The delayed call arrives between the next claim's question and its call.
         script.OnAnswered = path =>
         {
             if (accident == "call late" && path == Calls.GetUnclaimedRewards_V2.Method.FullName) script.DeliverDelayedCall!();

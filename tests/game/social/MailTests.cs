@@ -171,7 +171,7 @@ public class MailTests
         Assert.Equal(before + CoinsIn(game, letter), game.Get<GameResourcesModule>().Count(Coins));
     }
 
-    /// <summary>One of those that the game ships: there may be any others.</summary>
+    /// <summary>A letter with coins, whichever letters the game ships.</summary>
     static MailItem LetterWithCoins(TestGame game) => game.Tester
         .Await(() => game.Get<MailManager>().GetMailItemsSilenceCall(default)).First(letter => CoinsIn(game, letter) > 0);
 

@@ -6,7 +6,7 @@ namespace Tests.Game.Units;
 public sealed class DecorTests : Yard
 {
     /// <summary>
-    /// It sits on an object at (1, 0, 0) that has a "Part" 2 m to its left: what is read of that object, every half second.
+    /// The behaviour sits on an object at (1, 0, 0) that has a "Part" 2 m to its left. `Expected`: what `Read` gives every half second.
     /// </summary>
     sealed record Case(SceneBehaviour Behaviour, Func<DecorTests, float> Read, float[] Expected, Action<DecorTests>? ThenEachTime = null);
 

@@ -5,7 +5,7 @@ namespace Tests.Game.Weapons;
 
 public sealed class AttackTests : IDisposable
 {
-    /// <summary>Where dummies stand, how far ahead a wall does or something low, and what each dummy loses to one attack.</summary>
+    /// <summary>Where dummies stand, how far ahead a wall or a low bench stands, and what each dummy loses to one attack.</summary>
     sealed record Case(BaseWeaponCharacteristics Weapon, float[] Dummies, double[] Loses, float? Wall = null, float? Bench = null);
 
     static SprayWeaponCharacteristic Spray(float time = 1, float? band = null, float? start = null, bool cover = false) => new()

@@ -33,7 +33,7 @@ public static class Viewer
         tester.Wait();
     }
 
-    /// <summary>Says no to the offer that may stand before it.</summary>
+    /// <summary>Waits for a break to begin, and declines the offer that may come before it.</summary>
     public static AdBreak AwaitBreak(this Tester tester)
     {
         tester.DeclineAnyOffer();

@@ -1,6 +1,6 @@
 namespace Moments;
 
-// The table of what helps whom.
+// The table `offers`: what each offer does for the hero, with each weapon.
 partial class Balance
 {
     void Offers(Func<string, bool> wanted)

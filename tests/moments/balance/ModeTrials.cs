@@ -6,7 +6,7 @@ namespace Moments;
 /// </summary>
 public sealed record ModeStep(string Name, int Day, Func<Scope, bool> Start)
 {
-    /// <summary>The first episode that he has not won.</summary>
+    /// <summary>The first episode that the player has not won.</summary>
     public int Episode { get; init; } = 4;
 }
 

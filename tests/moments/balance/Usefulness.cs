@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>What something that was offered changed, as shares of what the figures were without it.</summary>
+/// <summary>How an offer changed the figures of a fight, as shares of the figures without it.</summary>
 public sealed record Change(string Offer, Dictionary<string, double> Shares)
 {
     /// <summary>Smaller changes can be chance, which sways the damage of one round more than that of the whole fight.</summary>

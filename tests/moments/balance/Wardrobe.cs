@@ -25,7 +25,9 @@ static class Wardrobe
                 equipment.Equip(kind.EquipType, item.Guid);
     }
 
-    /// <summary>Opens what his keys have paid for, wears the best, takes the worst apart, and crafts something better.</summary>
+    /// <summary>
+    /// Opens the pockets that his keys pay for, wears the best lucky things, takes the worst apart, and crafts a better one.
+    /// </summary>
     public static void FillPockets(Scope account)
     {
         var equipment = account.Get<EquipmentModule>();

@@ -28,7 +28,7 @@ public static class Cards
         return true;
     }
 
-    /// <summary>Opens the window with just these three.</summary>
+    /// <summary>Opens the choice of cards with just these.</summary>
     public static void Offer(this Tester tester, params string[] names) =>
         tester.Do(() => tester.Get<UiWindowsManager>().Show<ProgressionWindow>(w =>
         w.SetParameters(
@@ -56,7 +56,7 @@ public sealed class CardChoiceMoment : YardMoment
     }
 }
 
-/// <summary>The pictures of all cards, large and small.</summary>
+/// <summary>The pictures of all cards, of two pick-ups and of the button for a new draw, large and small.</summary>
 public sealed class CardIconsMoment : YardMoment
 {
     sealed class Sheet : Window;

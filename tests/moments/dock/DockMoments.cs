@@ -90,7 +90,7 @@ public sealed class SnowedInDockMoment : FullDockMoment
     public override void Play(Tester tester) => Arrive(tester);
 }
 
-/// <summary>Back at the dock after Monday.</summary>
+/// <summary>Back at the dock after the last episode is won.</summary>
 public sealed class WholeBellMoment : Moment
 {
     public override void Prepare(Scope account)

@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>The press is bought, fills up, is made better and emptied.</summary>
+/// <summary>The press is bought, fills up, shows what its upgrade would bring, and is emptied.</summary>
 public sealed class PennyPressMoment : FullDockMoment
 {
     protected override string[] Bought => [];

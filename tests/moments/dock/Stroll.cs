@@ -7,7 +7,7 @@ public static class Stroll
         tester.Get<Node>().Find<DockStations>()?.All.FirstOrDefault(station => station.Spot.Id == spotId)
             ?? throw new InvalidOperationException($"nothing stands on {spotId}");
 
-    /// <summary>Walks by the keys, along the lanes, until she stands on that station's doormat, and lets it answer.</summary>
+    /// <summary>Walks the hero along the lanes to that station's doormat, and gives the station time to answer.</summary>
     public static void WalkTo(this Tester tester, string spotId)
     {
         var station = tester.Station(spotId);

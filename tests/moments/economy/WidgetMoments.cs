@@ -12,7 +12,7 @@ public sealed class HubMenuMoment : HubMoment
     }
 }
 
-/// <summary>One prompt of each kind, with the hub's own screen put away.</summary>
+/// <summary>Prompts of all kinds, with the hub's own screen hidden.</summary>
 public sealed class PromptsMoment : HubMoment
 {
     public override void Play(Tester tester)

@@ -5,7 +5,7 @@ public abstract class BossMoment(string kind) : GrumbleMoment(kind)
 {
     protected override bool HasBegun(Enemy first) => first.Initialized;
 
-    /// <summary>For a trick that comes only when it has been hurt.</summary>
+    /// <summary>Less than 1 for a trick that the boss shows only when it has been hurt.</summary>
     protected virtual float HealthLeft => 1;
 
     protected abstract bool ShowsTrick(Enemy boss);
@@ -111,7 +111,7 @@ public sealed class BigBillMoment() : BossMoment("BigBill")
     protected override bool ShowsTrick(Enemy boss) => boss.Parent!.FindAll<Enemy>().Count(other => other.Tag == EnemyTag.Untargetable) > 6;
 }
 
-/// <summary>It needs its ring to ride on.</summary>
+/// <summary>This boss is shown in its own arena, because it rides on the ring there.</summary>
 public sealed class MerryGoWrongMoment() : ArenaMoment("PierRing_Scene")
 {
     public override void Play(Tester tester)

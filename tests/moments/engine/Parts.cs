@@ -3,7 +3,7 @@ using static Art.Kit;
 
 namespace Moments;
 
-/// <summary>All parts that windows are made of, in their states.</summary>
+/// <summary>The parts that windows are made of, in their states.</summary>
 public sealed class PartsMoment : HubMoment
 {
     public override void Play(Tester tester)

@@ -23,7 +23,7 @@ public sealed class EpisodeUnlockedMoment : Moment
     }
 }
 
-/// <summary>Every address on the map, with what it promises.</summary>
+/// <summary>Every episode on the map, with what it promises.</summary>
 public sealed class AddressesMoment : Moment
 {
     public override void Prepare(Scope account) => account.Reach(12);

@@ -1,8 +1,6 @@
 namespace Moments;
 
-/// <summary>
-/// A player of level 14 at noon on a day of a festival's window.
-/// </summary>
+/// <summary>A player of level 14, at noon on a day of a festival.</summary>
 public abstract class FestiveMoment(DateTime today, string dressing) : Moment
 {
     public const int Year = 2090;
@@ -22,7 +20,7 @@ public abstract class FestiveMoment(DateTime today, string dressing) : Moment
         account.Get<GameResourcesModule>().Add("Coins_Res", 5000);
     }
 
-    /// <summary>Past the start window, and whatever else comes up.</summary>
+    /// <summary>Closes the start window, and whatever else comes up.</summary>
     public static void Arrive(Tester tester) => tester.CloseAllPopUps();
 }
 

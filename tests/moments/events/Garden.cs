@@ -48,7 +48,7 @@ public sealed class GardenMoment : GardenerMoment
     }
 }
 
-/// <summary>Twenty minutes before its end: what is sown then ripens after it.</summary>
+/// <summary>Twenty minutes before the garden closes: what is sown now ripens only after that.</summary>
 public sealed class GardenAtItsEndMoment : GardenerMoment
 {
     public override void Play(Tester tester)

@@ -13,7 +13,7 @@ public static class Outfitter
         return item;
     }
 
-    /// <summary>Puts a lucky thing into the first to sixth pocket, open or not.</summary>
+    /// <summary>Puts a lucky thing into a pocket, open or not. `number` counts from 1 to 6.</summary>
     public static UnStackableGameResourceItem Pocket(this Scope account, int number, string id, Grade grade = Grade.Common)
     {
         var item = account.Give(id, grade);

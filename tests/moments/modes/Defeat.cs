@@ -9,7 +9,7 @@ public static class Defeat
         return !unit.IsAlive;
     });
 
-    /// <summary>The hero is knocked out, and the player does not get up.</summary>
+    /// <summary>The hero is knocked out, and the player declines to revive.</summary>
     public static void Fall(this Tester tester)
     {
         tester.KnockOut(tester.Hero());

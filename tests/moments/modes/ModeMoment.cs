@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>A player of the second week, to whom every door is open, walks up to a mode's station.</summary>
+/// <summary>A player in the gear of day 6, to whom every door is open, walks up to a mode's station.</summary>
 public abstract class ModeMoment : Moment
 {
     public override void Prepare(Scope account)

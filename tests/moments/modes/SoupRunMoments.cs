@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>The day after a Soup Run.</summary>
+/// <summary>A Soup Run has ended, and its prize is taken.</summary>
 public sealed class SoupPotMoment : RushMoment
 {
     protected override int EventsBegun => 2;

@@ -48,7 +48,7 @@ public sealed class StaffMeetingLostMoment : RushMoment
     }
 }
 
-/// <summary>The meeting ends behind the open window: what was won can still be taken, and nobody is fought.</summary>
+/// <summary>The meeting ends while its window is open: rewards can still be taken, but no boss can be fought.</summary>
 public sealed class StaffMeetingOverMoment : RushMoment
 {
     protected override void Visit(Tester tester)

@@ -50,7 +50,7 @@ static class Bargains
         while (Homework.LacksSandwiches(dock) && dock.Get<GameResourcesShopModule>().TryBuy(pack)) { }
     }
 
-    /// <summary>All that is sold for crystals there costs less than its worth.</summary>
+    /// <summary>Buys all daily offers that cost crystals, because each costs less than its worth.</summary>
     public static void BuySpecials(Scope dock)
     {
         var board = dock.Get<DailyOffersModule>();

@@ -33,7 +33,7 @@ public sealed class Income
         tester.Game.Loop.Events.Listen<GameResourceCountChanged>(change => Book(change, tester.Game, day)),
         tester.Game.Loop.Events.Listen<RewardsClaimedEvent>(claim => NoteGiver(claim, tester.Game.Loop.RealTime)));
 
-    /// <summary>The means of those days.</summary>
+    /// <summary>Prints the daily means from `firstDay` to `lastDay`.</summary>
     public void Print(int firstDay, int lastDay)
     {
         var booked = entries.FindAll(entry => entry.Day >= firstDay && entry.Day <= lastDay);
@@ -59,7 +59,8 @@ public sealed class Income
         : worths.GetValueOrDefault(change.Resource.Id, couponIds.Contains(change.Resource.Id) ? CouponWorth : 0);
 
     /// <summary>
-    /// The mode of the battle, or else the window on top. At the dock, what comes with no window of its own is told by its kind.
+    /// Where a gain came from: the mode of the battle, or at the dock the window on top, with the id of the resource. Energy and the like
+    /// are "Restorable" everywhere.
     /// </summary>
     static string PlaceOf(GameHost game, GameResourceCountChanged change)
     {

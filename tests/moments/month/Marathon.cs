@@ -81,7 +81,7 @@ public sealed class Marathon(Tester tester, int seed)
         Rounds.Tidy();
     }
 
-    /// <summary>A while in each stage, which is then ended as won.</summary>
+    /// <summary>Fights a while in each stage, and then ends it as won.</summary>
     void Fight()
     {
         if (tester.Get<BattleRunData>().Mode.Type == EpisodeType.None) tester.Do(tester.Get<SceneLoader>().LoadMeta);
@@ -96,7 +96,7 @@ public sealed class Marathon(Tester tester, int seed)
         new Pilot(tester, random.Next()) { IsInvulnerable = true }.PlayUntil(() => exit.IsOpen || tester.Game.Loop.RealTime >= end);
     }
 
-    /// <summary>Behind one door, and wherever that leads.</summary>
+    /// <summary>Presses at random behind one door, and wherever that leads.</summary>
     void Fidget()
     {
         var fidgeter = new Fidgeter(tester.Game, random);

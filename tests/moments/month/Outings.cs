@@ -10,8 +10,8 @@ public sealed class Outings
     static readonly Outing replay = new(Way.Over("Ferry_Spot"), int.MaxValue, StartEpisodeWonLast);
 
     /// <summary>
-    /// The order of play. A daily round stands above the campaign, because he may run out of time below it. The Way of a mode on the
-    /// Timetable, here behind a MilkRound_Door: `Way.Over("Timetable_Spot").With("MilkRound")`.
+    /// The order of play. What should be played daily stands above the campaign, because the player may run out of time after that. A mode
+    /// on the Timetable with a door of its own, such as MilkRound_Door, has the Way `Way.Over("Timetable_Spot").With("MilkRound")`.
     /// </summary>
     static readonly Outing[] all =
     [

@@ -26,7 +26,7 @@ public sealed class Visitor(Tester tester, DoorLog doors, Gleaner gleaner)
 
     string IdOf(string door) => tester.Get<DefinitionsProvider>().Get<VisualTutorialItem>(door + "_Door").id;
 
-    /// <summary>Tries again when a pop-up comes just as she sets off, or when the dock is built anew for an event.</summary>
+    /// <summary>Tries again when a pop-up opens on the way, or when the dock is built anew for an event.</summary>
     void WalkTo(string spot, int tries = 3)
     {
         try
@@ -43,7 +43,7 @@ public sealed class Visitor(Tester tester, DoorLog doors, Gleaner gleaner)
         if (tester.Station(spot).Point is Episodes.EpisodeEnter trapdoor) tester.Wait(trapdoor.exitTime);
     }
 
-    /// <summary>Closes an offer that has come up over the window with that button.</summary>
+    /// <summary>Finds that button in the first window that has it, and closes the windows above, such as an offer.</summary>
     Element FindFurther(Func<Window, Element?> find)
     {
         for (var windows = tester.Get<UiWindowsManager>(); windows.Top is { } top && !windows.IsHudOnTop; tester.Back())

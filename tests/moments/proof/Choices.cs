@@ -33,7 +33,7 @@ static class Choices
         return [.. ArrowIn(window) == null ? kinds : kinds.Append(Page)];
     }
 
-    /// <summary>In the order in which they lie there.</summary>
+    /// <summary>The things of that kind, in the order in which they lie in the window.</summary>
     public static Thing[] In(Window window, string kind) => kind == Page
         ? [new(null, () => { }), new(null, () => ArrowIn(window)?.Click())]
         : [.. Groups(window).Where(group => group.Key == kind).SelectMany(group => group)];

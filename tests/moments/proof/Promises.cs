@@ -41,14 +41,16 @@ public sealed partial class Promises
     HashSet<string> icons = [];
     int claims;
 
-    /// <summary>Something came, and its window had shown another amount of it.</summary>
+    /// <summary>Rewards that came in another amount than the window had shown, and the error that ended the moment early.</summary>
     public SortedSet<string> Broken { get; } = [];
 
-    /// <summary>Which parts of which windows show amounts, whatever the row and the picture.</summary>
+    /// <summary>The parts of windows that showed amounts. Rows of the same kind count as one.</summary>
     public IEnumerable<string> Kinds => shown.Keys
         .Select(key => Digits().Replace(key[(key.IndexOf(':') + 1)..key.LastIndexOf(',')], "")).Distinct();
 
-    /// <summary>Plays the moment, also in a grown town: so a moment must not look for certain amounts.</summary>
+    /// <summary>
+    /// Plays the moment with this content. In a grown town the amounts are others, so a moment must not look for certain ones.
+    /// </summary>
     public static Promises Of(Moment moment, string content)
     {
         var promises = new Promises();

@@ -3,8 +3,8 @@ namespace Moments;
 partial class Proof
 {
     /// <summary>
-    /// A player who looks at one thing in a window, chooses a second one and presses the main button must get the second. Plays the moment
-    /// as far as that picture twice, with both choices and with the first alone: the button must not give the same.
+    /// Finds windows whose main button gives the thing chosen first, though another was chosen after it. Plays the moment up to `picture`
+    /// twice, and compares what the player gets after two choices and after one.
     /// </summary>
     public IEnumerable<string> FaultsOfChoice(Picture picture, string things)
     {

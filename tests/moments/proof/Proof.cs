@@ -46,7 +46,7 @@ public sealed partial class Proof
     } = [.. typeof(IronwakeGame).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Window)) && !type.IsAbstract)];
 
     /// <summary>
-    /// What the proofreader found, errors in the log, missing pictures, and prices that are not paid in one step with the goods.
+    /// What was found in the windows, errors in the log, missing pictures, and prices that are not paid in one step with the goods.
     /// </summary>
     public SortedSet<string> Faults { get; } = [];
 
@@ -110,7 +110,7 @@ public sealed partial class Proof
 
     void Play(Action<Tester> look, Action<Tester>? atEnd = null, Action<GameHost>? begin = null)
     {
-        var moment = (Moment)Activator.CreateInstance(momentType)!;     // one may be played twice, and on two threads
+        var moment = (Moment)Activator.CreateInstance(momentType)!;     // a new one, because the same moment is played several times
         var saves = Directory.CreateTempSubdirectory("ironwake").FullName;
         var painter = new TypesettingPainter();
         using (var game = moment.Start(painter, new GameFolders(content, saves)))

@@ -3,7 +3,7 @@ using Art;
 namespace Moments;
 
 /// <summary>
-/// Looks at one window as it stands, and says what a designer would send back. What is still on its way is judged by its layout only.
+/// Looks at one window as it stands, and says what a designer would send back. Of a text that still moves, only the size is judged.
 /// </summary>
 public sealed class Proofreader
 {
@@ -30,7 +30,7 @@ public sealed class Proofreader
         return reader.faults.Select(fault => $"{window.GetType().Name}: {fault}");
     }
 
-    /// <summary>The words of the guiding hand hide nothing that can be read or tapped.</summary>
+    /// <summary>Finds texts and buttons that are hidden by the words of the guiding hand.</summary>
     public static IEnumerable<string> ReadHand(IReadOnlyList<Window> front)
     {
         if (front.OfType<GuideWindow>().FirstOrDefault() is not { Alpha: > Faint, Words: { Active: true } words }) return [];
@@ -43,7 +43,7 @@ public sealed class Proofreader
         return hidden.Select(what => $"the hand's \"{Words(words.Find<Text>()!)}\" lies on {what}");
     }
 
-    /// <summary>In the order of painting.</summary>
+    /// <summary>Reads an element, and then its children, in the order of painting.</summary>
     void Visit(Element element, Area clip, bool isMoving)
     {
         if (!element.Active || element.Alpha < Faint) return;
@@ -70,7 +70,7 @@ public sealed class Proofreader
         foreach (var child in element.Children.OfType<Element>()) Visit(child, element.Clips ? seen : clip, isMoving);
     }
 
-    /// <summary>An element that is in view, but was never told what it is about.</summary>
+    /// <summary>True for a cell of the shop or of the quests that was never given anything to show.</summary>
     static bool IsEmpty(Element element) => element is BaseMetaShopElement { Item: null }
         or UI.Quests.TaskElementView { Data: null };
 

@@ -1,8 +1,8 @@
 namespace Moments;
 
 /// <summary>
-/// Where the processor draws, much of a picture is left out or kept from those before. This plays moments there, and holds each picture
-/// against the whole one that a graphics card would show of that very moment: so chance has no part in it.
+/// Without a graphics card, much of a picture is left out or kept from earlier ones. This compares every tenth picture of a moment, and the
+/// last, with the whole picture that a graphics card would show of the same frame.
 /// </summary>
 static class TwoRoads
 {
@@ -12,8 +12,8 @@ static class TwoRoads
     const int Width = 540, FramesAPicture = 10;
 
     /// <summary>
-    /// The least difference that counts, of 255 in any colour. Some pixels always differ: behind a veil ships and gulls stand still, which
-    /// are small, and large rays turn in steps.
+    /// A pixel counts as different if one of its colours is off by more than this, of 255. Some always are: behind a veil, small ships and
+    /// gulls stand still, and large rays turn in steps.
     /// </summary>
     const int Noticed = 12;
     const double MostNoticed = 0.1;

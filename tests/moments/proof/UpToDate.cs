@@ -15,8 +15,8 @@ public static partial class UpToDate
     static readonly TimeSpan second = TimeSpan.FromSeconds(1);
 
     /// <summary>
-    /// They change by themselves: a fight, what hangs on things of the world, a caret, trees that pass, names and panels that take turns.
-    /// Might waits for a window to close, and a simulated board stands as it was when somebody looked.
+    /// Left out, because most of them change without a refresh, as a fight, a caret or passing trees do. MightView lags on purpose while a
+    /// window is open, and LeaderboardView until it looks at its simulated board again.
     /// </summary>
     static readonly Type[] changing =
     [
@@ -24,13 +24,16 @@ public static partial class UpToDate
         typeof(OffersController), typeof(MightView), typeof(UI.Leaderboards.LeaderboardView), typeof(TrainTreesSpawner),
     ];
 
-    /// <summary>Their clocks run on in memory, without counting as a change, while nothing is being refilled or made.</summary>
+    /// <summary>
+    /// These states update their times without SetChanged while nothing is being refilled or made, so times are left out of the comparison.
+    /// </summary>
     static readonly Type[] withClocks = [typeof(RestorableResourcesModuleState), typeof(IdleGeneratorsModuleState)];
 
     public static IEnumerable<string> Read(Tester tester) => StatesOf(tester).Concat(WindowsOf(tester));
 
     /// <summary>
-    /// What is shown at the dock while the player grows rich, a day passes, and the next clock runs out, with the window open.
+    /// Finds parts of the open windows that lag behind when the player grows rich, a day passes or the next clock runs out. Only at the
+    /// dock.
     /// </summary>
     public static IEnumerable<string> ReadThroughChanges(Tester tester, Window window)
     {
@@ -47,13 +50,13 @@ public static partial class UpToDate
         foreach (string fault in ReadAsTimeRunsOut(tester, window)) yield return $"when its time is up, {fault}";
     }
 
-    /// <summary>What an open window shows when the next of its clocks has run out.</summary>
+    /// <summary>Finds parts of the open windows that lag behind when the next clock of `window` has run out.</summary>
     public static IEnumerable<string> ReadAsTimeRunsOut(Tester tester, Window window)
     {
         var next = NextEnd(window);
         if (next == TimeSpan.Zero) return [$"{window.GetType().Name} shows no time that could run out"];
         if (next > second) tester.Later(next - second);
-        tester.Later(2 * second);       // so little that nothing else happens, which would make it look again
+        tester.Later(2 * second);       // so short that nothing else happens that would refresh the window
         return WindowsOf(tester);
     }
 
@@ -88,14 +91,14 @@ public static partial class UpToDate
             select $"{open[i].GetType().Name}{place} showed {shown}, and at a second look {now}";
     }
 
-    /// <summary>Zero: it shows no clock, or none that goes on.</summary>
+    /// <summary>The time until the next clock of the window runs out; zero if none is running.</summary>
     static TimeSpan NextEnd(Window window) =>
         window.FindAll<CountdownView>().Where(clock => clock.ActiveInTree)
             .Select(clock => clock.TimeLeft?.Invoke() ?? TimeSpan.Zero).Where(left => left > TimeSpan.Zero).DefaultIfEmpty().Min();
 
     static bool IsShown(Window window) => window is { Alive: true, Open: true, ActiveInTree: true };
 
-    /// <summary>By the place in the tree: what is shown in cells made anew still counts as the same.</summary>
+    /// <summary>What each element shows, by its place in the tree, so that a cell made anew with the same content is no change.</summary>
     static Dictionary<string, string> Looks(Window window)
     {
         var looks = new Dictionary<string, string>();

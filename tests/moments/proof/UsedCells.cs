@@ -10,7 +10,7 @@ static class UsedCells
     /// <summary>So high that a list has a cell for each of its items, and not only for those in view.</summary>
     const float Unrolled = 100_000;
 
-    /// <summary>They also show what is chosen in their window, which stays where it was.</summary>
+    /// <summary>Left out, because these cells also show which one is chosen, and the choice does not move on with the items.</summary>
     static readonly Type[] withChoice = [typeof(ExchangeItemView), typeof(DailyMission), typeof(SkinCard)];
 
     static readonly MethodInfo check = typeof(UsedCells).GetMethod(nameof(Check), BindingFlags.NonPublic | BindingFlags.Static)!;

@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>What a player does for his notes, without the playing.</summary>
+/// <summary>Brings a player forward without playing: events, locks and levels.</summary>
 public static class Chores
 {
     public static void Repeat<TEvent>(this Scope scope, int times, TEvent happened = default!)
@@ -34,7 +34,7 @@ public static class Chores
         scope.Publish(new PatrolClaimedEvent(PatrolType.Default, []));
     }
 
-    /// <summary>As if he had always had that account level: its gifts do not wait for him.</summary>
+    /// <summary>Raises the account to that level, and takes the gifts of all levels up to it.</summary>
     public static void BeOfLevel(this Scope account, int level)
     {
         var progression = account.Get<AccountProgressionModule>();

@@ -1,6 +1,6 @@
 namespace Moments;
 
-/// <summary>A player with a fridge and a season ticket, and a good day behind him.</summary>
+/// <summary>A player with a fridge and a season ticket, who has done most of the day's notes.</summary>
 public abstract class FridgeMoment : HubMoment
 {
     public override void Prepare(Scope account)

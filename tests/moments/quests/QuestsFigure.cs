@@ -21,7 +21,8 @@ sealed class QuestsFigure : Figure
     });
 
     /// <summary>
-    /// The tasks come on top of the game's own lists, in which the badge for kills has a step to be claimed all the while.
+    /// Measures a kill with 200 tasks on top of the game's own. The 4000 kills before that complete a step of the kills badge, which stays
+    /// unclaimed.
     /// </summary>
     static void MeasureKill(Tester tester)
     {

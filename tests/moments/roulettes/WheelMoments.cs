@@ -45,7 +45,7 @@ public static class Spinning
     }
 }
 
-/// <summary>A player of the second week, with something to spend on every machine.</summary>
+/// <summary>The player of `ModeMoment`, with something to spend on the machines.</summary>
 public abstract class GamblerMoment : ModeMoment
 {
     public override void Prepare(Scope account)

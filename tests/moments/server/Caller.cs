@@ -4,7 +4,7 @@ using IronwakeServerShared.Services.Chat;
 
 namespace Moments;
 
-/// <summary>A player without a game: he speaks the contract and nothing else.</summary>
+/// <summary>A player without a game, who only makes the server's calls.</summary>
 public sealed record Caller(CallInvoker Server, string Id, string Secret)
 {
     public const string StateName = "Meta.Shop.ShopModuleState";

@@ -3,7 +3,7 @@ namespace Moments;
 public static class Boarding
 {
     /// <summary>
-    /// Waits until the boards have been through one more round with the server. What is sent is saved first, on another thread.
+    /// Waits until the boards have been through one more round with the server: in real time, because another thread saves what is sent.
     /// </summary>
     public static void AwaitRound(this Tester tester)
     {

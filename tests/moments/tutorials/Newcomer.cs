@@ -1,11 +1,11 @@
 namespace Moments;
 
-/// <summary>A made-up player and what the dock tells him.</summary>
+/// <summary>Steps for moments with introductions: of the doors, of a new episode, and by the hand that points.</summary>
 public static class Newcomer
 {
     /// <summary>
-    /// Nothing will be introduced to him but the doors in `except` ("Notes" for the Notes_Door), even if he knew them. A station that he
-    /// knows is open, whatever its lock asks for.
+    /// Marks all doors as introduced, which also opens their stations, whatever their locks ask for. Those in `except` ("Notes" for
+    /// Notes_Door) are marked as not introduced.
     /// </summary>
     public static void KnowDoors(this Scope account, params string[] except)
     {
@@ -43,7 +43,7 @@ public static class Newcomer
         tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsBlocked);
     }
 
-    /// <summary>Lets the map, which has just opened, show off a new episode, and sends its prizes to their panel.</summary>
+    /// <summary>If the map has opened with a new episode's prizes, waits for them and closes them.</summary>
     public static void SeeThePrizes(this Tester tester)
     {
         var windows = tester.Get<UiWindowsManager>();
@@ -74,7 +74,7 @@ public static class Newcomer
         if (tester.Find<GuideWindow>().Target is { } target) throw new InvalidOperationException($"the hand points to {target}");
     }
 
-    /// <summary>Closes what is open, until he stands at the dock.</summary>
+    /// <summary>Closes what is open, until the dock or an introduction is in front.</summary>
     public static void BackToTheDock(this Tester tester)
     {
         var windows = tester.Get<UiWindowsManager>();

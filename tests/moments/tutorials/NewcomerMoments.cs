@@ -17,7 +17,7 @@ public abstract class NewcomerMoment : Moment
         if (!condition) throw new InvalidOperationException($"expected {what}");
     }
 
-    /// <summary>Back from winning the episode before this one, with the first chest long opened.</summary>
+    /// <summary>A player who has just won the episode before `episode`, and opened the first chest long ago.</summary>
     protected static void Return(Scope account, int episode, params string[] newDoors)
     {
         account.Reach(episode, knowsDoors: false);

@@ -37,7 +37,7 @@ public sealed record ChangedValue(string File, string Path, string What, Func<JT
     public override string ToString() => $"{File} {Path}: {What}";
 }
 
-/// <summary>A definition has been copied within its file, with its texts, and its copy stands in each list behind it.</summary>
+/// <summary>Copies a definition and its texts. Each list that names the original names the copy right after it.</summary>
 public sealed record Copied(string File, string Id) : Edit(File)
 {
     /// <summary>An id ends with its kind, as Riveter_Wpn does, so "Copy" stands before that.</summary>

@@ -3,8 +3,8 @@ using IronwakeServer;
 namespace Moments;
 
 /// <summary>
-/// Changes the content as an author could, and plays what `check` calls sound. Many changes are played together; the one that breaks
-/// something is found by halves, told, and taken back.
+/// Changes the content as an author could, and plays the game with the changes that `check` accepts. Many changes are played together; the
+/// one that breaks something is found by bisection, told, and taken back.
 /// </summary>
 public sealed partial class Vary(string content, Action<string> tell)
 {
@@ -31,14 +31,14 @@ public sealed partial class Vary(string content, Action<string> tell)
             .Select(moment => new Act($"{moment}", () => (Moment)Activator.CreateInstance(moment.GetType())!)),
     ];
 
-    /// <summary>Places that only hand on what others have done.</summary>
+    /// <summary>Lines of a stack trace with one of these are not the cause: that code only runs or reports what other code does.</summary>
     static readonly string[] relayingPlaces =
         [" Moments.Tester.", " Engine.Content.DefinitionsProvider.", " Engine.MainLoop.Do(", " Engine.Scope."];
 
     readonly HashSet<string> causes = [];
 
     /// <summary>
-    /// So many changes, from the `first` on: the order is always the same. `area`: a part of the names of the files that may change.
+    /// Tries `count` changes after skipping `first`; the order is always the same. `area`: changes only files with this in their names.
     /// </summary>
     public static void Run(string content, int first, int count, string area, Action<string> tell) =>
         Run(content, first, count, area, area is "levels" or "enemies" ? journeys : all, tell);
@@ -72,7 +72,7 @@ public sealed partial class Vary(string content, Action<string> tell)
             if (edits.Count > 1 && edits.RemoveAll(edit => faults.Any(edit.IsBlamedBy)) > 0) return WithoutFaults(edits);
         }
         catch (Exception fault) when (edits.Count == 1) { Tell(edits[0], "check", $"{fault}"); }
-        catch (Exception) { }       // the halves will tell whose it is
+        catch (Exception) { }       // trying the halves finds the change at fault
         int half = edits.Count / 2;
         return edits.Count == 1 ? [] : [.. WithoutFaults(edits[..half]), .. WithoutFaults(edits[half..])];
     }

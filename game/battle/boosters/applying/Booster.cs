@@ -12,7 +12,7 @@ public sealed class Booster : LocationObject
     public Lock? activationLock;
     [Names(Asset.Sound)] public string? collectSoundClip;
     public BoosterEffectData[] boosterEffects = [];
-    /// <summary>A surprise: only one of them, by chance.</summary>
+    /// <summary>The hero gets only one of the boosters, by chance.</summary>
     public bool givesOneAtRandom;
     /// <summary>Handed out instead when its only gift would be the weapon that the hero already wears.</summary>
     public BoosterEffectData[] givesItsWearer = [];

@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Battle;
 
-/// <summary>The one way by which cards, pick-ups, hits and other boosters hand boosters to units: it chooses who gets them.</summary>
+/// <summary>Hands out the boosters of cards, pick-ups, hits and other boosters, and chooses the units that get them.</summary>
 public sealed class BoosterEffectsApplier(
     EnemiesContainer enemies, Lazy<Player> player, BattleRunData run,
     LocksResolver locks, ObjectPool pool, Colliders colliders, Random random)

@@ -47,7 +47,8 @@ public sealed class AuraManager(Lazy<PlayerBoosterEffectsHolder> hero)
 }
 
 /// <summary>
-/// Open while the unit stands in the aura. It brings the run's manager along, which the account's evaluators cannot reach.
+/// Open while the unit stands in the aura. It carries the run's AuraManager, because lock evaluators belong to the account and cannot reach
+/// that.
 /// </summary>
 sealed class ByContainsInAuraLock(AuraManager manager, AuraBooster auraBooster, Unit unit) : ILock
 {

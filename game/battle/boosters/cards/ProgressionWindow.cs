@@ -102,7 +102,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     }
 
     /// <summary>
-    /// A re-roll draws several times and keeps the draw with the fewest refused cards, because the pit stop has only a handful.
+    /// A re-roll draws several times and keeps the draw with the fewest refused cards, because the pit stop has only a handful of cards.
     /// </summary>
     IReadOnlyList<(QuickBuff Buff, int Level)> DrawOffers(Data data)
     {

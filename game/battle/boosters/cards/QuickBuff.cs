@@ -13,7 +13,7 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     public float targetVariable { get; init; }
     public required BoosterEffectData booster { get; init; }
     public BoosterEffectData[] additionalBoosters { get; init; } = [];
-    /// <summary>What its description names as {0}, before anything has made the hero's hits stronger.</summary>
+    /// <summary>The damage that its description shows as {0}, before the hero's boosters are counted in.</summary>
     public int damage { get; init; }
     /// <summary>It is offered only while all are open.</summary>
     public Lock[] locks { get; init; } = [];
@@ -55,7 +55,7 @@ public class QuickBuff : Definition, IRandomByWeight, ILocalizableItem
     public sealed class PerStackData
     {
         public int stackCount { get; init; }
-        /// <summary>What that description names as {0}.</summary>
+        /// <summary>The damage that the description shows as {0} from then on; 0 leaves it as it was.</summary>
         public int damage { get; init; }
 
         public string GetOverrideDescLKey(string descKey) => $"{descKey}_{stackCount}";

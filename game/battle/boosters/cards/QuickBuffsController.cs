@@ -20,7 +20,7 @@ public sealed class QuickBuffsController(LocksResolver locks, Current<Random> ra
     /// <summary>Gives a card its place in the list of those taken.</summary>
     public void EnsureExist(QuickBuff buff) => taken.TryAdd(buff, 0);
 
-    /// <summary>Those that were taken, in the order in which they could first be drawn.</summary>
+    /// <summary>The cards that were taken, in the order in which they could first be drawn. Cards without a limit are left out.</summary>
     public List<(QuickBuff Buff, int Level)> GetActiveQuickBuffs() =>
         [.. taken.Where(t => t.Key.maxCountPerSession > 0 && t.Value > 0).Select(t => (t.Key, t.Value))];
 

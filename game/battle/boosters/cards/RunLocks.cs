@@ -13,7 +13,7 @@ public sealed class ByQuickBuffTakenLock : Lock
     }
 }
 
-/// <summary>Open from a level of this run on.</summary>
+/// <summary>Open once the hero has reached the level `lvl` in this run.</summary>
 public sealed class ByPlayerLvlLockCondition : Lock
 {
     public int lvl { get; init; }

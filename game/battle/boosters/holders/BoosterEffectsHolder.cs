@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// The live boosters of one unit, and through them the modifier of its statistics. One without a unit serves to preview statistics: it
-/// takes only parameter modifiers, since all other kinds act on a carrier.
+/// The live boosters of one unit, and through them the modifier of its statistics. A holder without a unit takes only parameter modifiers,
+/// since all other kinds act on a carrier.
 /// </summary>
 public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModifier, IDisposable
 {
@@ -54,7 +54,7 @@ public partial class BoosterEffectsHolder(Unit? unit, Scope scope) : IParamsModi
             if (ticking[i] is { IsHeld: true } effect && !effect.Tick(deltaTime)) EndEffect(effect);
     }
 
-    /// <summary>The first effect made from this data, if there is one.</summary>
+    /// <summary>Removes the first effect made from this data, if there is one.</summary>
     public void Remove(BoosterEffectData data) { if (Find(data) is { } effect) EndEffect(effect); }
 
     public void Remove(BoosterEffect effect)

@@ -32,5 +32,4 @@ public class BoosterEffectsHolderWithAura(Unit? unit, Scope scope) : BoosterEffe
     }
 }
 
-/// <summary>The boosters of one enemy.</summary>
 public sealed class EnemyBoosterEffectsHolder(Unit unit, Scope scope) : BoosterEffectsHolderWithAura(unit, scope);

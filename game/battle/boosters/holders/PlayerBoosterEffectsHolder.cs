@@ -19,7 +19,7 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
         ultimate = new(EquipType.UltimateWeapon, scope, slots, caster);
     }
 
-    /// <summary>The slot of the weapon that the hero fires now.</summary>
+    /// <summary>The slot of the weapon that the hero holds now.</summary>
     public WeaponType CurrentWeaponType { get; private set; }
 
     public override IEnumerable<BoosterEffect> Effects =>
@@ -89,7 +89,7 @@ public sealed class PlayerBoosterEffectsHolder : BoosterEffectsHolderWithAura
         }
     }
 
-    /// <summary>A change refills the other two slots as well.</summary>
+    /// <summary>When the main weapon changes, the boosters of the other two weapons are added anew as well.</summary>
     public void UpdateMainWeapon(IInventoryData weapon, WeaponDataConfigBase config)
     {
         if (!main.Update(weapon, config, force: false)) return;

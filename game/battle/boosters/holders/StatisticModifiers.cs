@@ -55,7 +55,9 @@ sealed class StatisticModifiers(BoosterEffectsHolder holder)
         FitsEnemyTag(data.enemyTag ?? "", data.modificationType == ModificatorType.Abs, enemy)
         && (string.IsNullOrEmpty(data.enemyEffectTag) || enemy.EffectsHolder.HasBoosterWithTag(data.enemyEffectTag));
 
-    /// <summary>An Abs modifier may name any tag of the enemy, but one of the hero's own only the `UnitDamageTag`.</summary>
+    /// <summary>
+    /// An Abs modifier of the hero must name the enemy's `UnitDamageTag`. One of another unit may name any tag of the enemy.
+    /// </summary>
     bool FitsEnemyTag(string tag, bool isAbs, Unit enemy) => tag == enemy.UnitDamageTag
         || (!(isAbs && holder is PlayerBoosterEffectsHolder)
             && (tag == "" || (isAbs && enemy is Enemy foe && foe.EnemyCharacteristics.AdditionalTags.Contains(tag))));

@@ -27,7 +27,7 @@ public sealed class ExtraItemTurretChooseWindow : InGameAutoPauseWindow
     protected override void Update(float dt)
     {
         if (windows.Top != this || windows.IsBlocked) return;
-        foreach (char key in Canvas!.Input.Typed)       // also has the letter of a movement key that is still held
+        foreach (char key in Canvas!.Input.Typed)       // letters, as of a movement key still held, choose nothing
             if (Open && config.TurretsData.ElementAtOrDefault(key - '1') is { } turret) Choose(turret);
     }
 

@@ -73,7 +73,7 @@ public sealed class EnemyCharacteristics : UnitCharacteristics
         public IReadOnlyList<BoosterEffectData> onStartBoosters = [], onEndBoosters = [];
     }
 
-    /// <summary>A booster that it starts each life with, while the lock is open.</summary>
+    /// <summary>A booster that it starts a life with, if the lock is open at that moment.</summary>
     public sealed class StartBooster
     {
         public Lock? @lock;

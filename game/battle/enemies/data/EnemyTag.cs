@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>The kind of an enemy. Waves are filled by it, and its name is the damage tag of what that enemy deals.</summary>
+/// <summary>
+/// The kind of an enemy. Waves are filled by it, and its name is the damage tag of the enemy's hits, unless the template overrides that.
+/// </summary>
 public enum EnemyTag
 {
     Regular = 0,

@@ -1,8 +1,6 @@
 namespace Battle;
 
-/// <summary>
-/// Lets a camera rig follow its target softly: the hero, unless somebody says otherwise. The rig's Ahead and Limits hold.
-/// </summary>
+/// <summary>Lets a camera rig follow the hero softly, or the Target if one is set. It keeps to the rig's Ahead and Limits.</summary>
 public sealed class CameraMover : Component
 {
     [Inject] readonly Player player = null!;
@@ -10,7 +8,7 @@ public sealed class CameraMover : Component
     CameraRig Rig => (CameraRig)Node;
 
     public Body? Target { get; set; }
-    /// <summary>The share of the remaining way that is covered in a second.</summary>
+    /// <summary>In a step of `dt` seconds, the rig covers the share `Speed * dt` of the remaining way.</summary>
     public float Speed { get; set; } = 9;
 
     /// <summary>The target's height does not count, so a jump does not rock the picture.</summary>

@@ -1,6 +1,5 @@
 namespace Battle;
 
-/// <summary>A kind of thing that can be dropped.</summary>
 public abstract class DropItemData : Definition
 {
     /// <summary>False for things that cannot be used again, and are made anew each time.</summary>

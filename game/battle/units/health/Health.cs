@@ -20,7 +20,7 @@ public sealed partial class Health(
         : this(unit, animator, soundPlayer, effectPlayer) => SetHealth(currentValue);
 
     public event HealthChanged? OnValueChanged;
-    /// <summary>After every accepted hit, also one that the shield took whole.</summary>
+    /// <summary>At every accepted hit, also one that the shield took whole.</summary>
     public event DamageTaken? OnTakeDamage;
     public event Action<double>? OnTakeHeal;
     public event Action? OnPreDeath;

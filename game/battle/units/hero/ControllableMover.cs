@@ -33,7 +33,7 @@ public sealed class ControllableMover
     public float SpeedMultiplier => battleGlobals.moveActionSpeedMultiplier * player.LevelSpeedMultiplier;
     /// <summary>Metres a second.</summary>
     public float MoveSpeed => SpeedMultiplier * (float)player.Parameters.MoveSpeed;
-    /// <summary>The share of the remaining turn that is made in a second.</summary>
+    /// <summary>In a step of `dt` seconds, the hero makes the share `RotationSpeed * dt` of the remaining turn.</summary>
     public float RotationSpeed => SpeedMultiplier * (float)player.Parameters.RotationSpeed;
 
     /// <summary>The velocity of the last step, as far as walls allowed it.</summary>

@@ -23,7 +23,7 @@ partial class Player
     /// <summary>False while a special or ultimate weapon only stays in hand between two uses.</summary>
     public bool IsUsingSpecialWeapon => IsWithSpecialWeapon && run.TryGetController(CurrentWeaponType, out var used) && used.IsInUse;
 
-    /// <summary>Metres from the hero to where shots start. They cannot hit an enemy who is nearer than that.</summary>
+    /// <summary>Metres from the hero to where shots start. An enemy nearer than that is aimed at only if it touches the hero.</summary>
     public float MinRangeGetter() => weapon?.ProjectileStartTR?.WorldPosition.FastXZDist(Position) ?? 0;
 
     public override Weapon? MainWeapon => weapon;

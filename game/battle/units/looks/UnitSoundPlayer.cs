@@ -57,7 +57,6 @@ public class UnitSoundPlayer(UnitSounds sounds) : BodyPart, ISoundPlayerForAttac
     }
 }
 
-/// <summary>A hero's sounds.</summary>
 public sealed class CharacterSoundPlayer(UnitSounds sounds) : UnitSoundPlayer(sounds)
 {
     public void PlayEnableCharacterSound() => TryPlayOneOfSounds(Sounds.enableCharacterSoundNames);

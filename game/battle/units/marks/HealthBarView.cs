@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>Paints a health bar: green below the hero's feet, red over everybody else, a shield as a strip on top.</summary>
+/// <summary>
+/// Paints a health bar: green for the hero and allies, red for all others, and a strip for the shield. The hero's lies below the feet.
+/// </summary>
 public sealed class HealthBarView : UnitMark
 {
     const float Edge = 3.5f, ShieldHeight = 16;

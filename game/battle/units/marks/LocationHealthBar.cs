@@ -18,7 +18,7 @@ public struct TrailedFill
     }
 }
 
-/// <summary>Gives its unit a health bar: always, or while it is the hero's target and for a while after each change.</summary>
+/// <summary>Gives its unit a health bar: always, or while its TargetIndicator is active and for a while after each change.</summary>
 public sealed class LocationHealthBar(bool alwaysEnabled = false) : Component
 {
     const float TimeToShowHealthBarAfterChange = 1;

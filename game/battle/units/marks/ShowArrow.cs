@@ -5,7 +5,7 @@ public abstract class ShowArrow : Body
 {
     const float Orbit = 2.4f, FromScale = 0.9f, ToScale = 1.15f, PulsationSpeed = 2;
 
-    /// <summary>The arrow is hidden when its goal is nearer than this, as the ring there has noticed her by then.</summary>
+    /// <summary>The arrow is hidden when its goal is nearer than this, because the hero has reached the ring around it by then.</summary>
     const float MinShowDistance = 2.6f;
 
     readonly Model arrow;

@@ -1,8 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// The ring below the unit that the hero aims at. While it shows, so does the health bar of that unit, and an arrow to it when it is off
-/// the screen.
+/// The ring below the enemy that a special or additional weapon of the target type MaxHp aims at. While it shows, so does the health bar of
+/// that unit, and an arrow to it when it is off the screen.
 /// </summary>
 public sealed class TargetIndicator(TargetWithIndicator arrow) : Component
 {

@@ -1,7 +1,8 @@
 namespace Battle;
 
 /// <summary>
-/// Shows damage, heals and finds as floating texts. A unit has one running text of each kind, and none lies on top of another.
+/// Shows damage, heals and finds as floating texts. A number can be added to a text of its unit that still runs. A text that a newer one
+/// would cover fades early, unless it is a number of the hero's.
 /// </summary>
 public sealed class WorldNotificationsSpawner(
     Scope scope, WorldNotificationsConfig config, UnitMarks marks, Player player, IGameSettingsProvider settings, EpisodeRewards rewards)

@@ -6,7 +6,7 @@ public abstract class UnitCharacteristics : Definition
     public required long MaxHealth { get; init; }
     /// <summary>All damage to it is divided by this.</summary>
     public double DamageReduceDelimiter { get; init; } = 1;
-    /// <summary>Stored speeds; BattleGlobals.moveActionSpeedMultiplier makes metres a second of them.</summary>
+    /// <summary>Multiplied by BattleGlobals.moveActionSpeedMultiplier it is metres a second.</summary>
     public double MoveSpeed { get; init; }
     public double RotationSpeed { get; init; } = 2;
     /// <summary>A last hit of at least this much bursts it; below 0 none does.</summary>
@@ -15,7 +15,7 @@ public abstract class UnitCharacteristics : Definition
     public double Armor { get; init; }
     public double PickUpRadius { get; init; } = 3;
     public IReadOnlyList<ResistBoosterData> BoosterResists { get; init; } = [];
-    /// <summary>How blasts throw it. Null: they do not.</summary>
+    /// <summary>How it flies when it jumps or a blast throws it. Null: no blast throws it.</summary>
     public UnitBallisticJumpSettings? BallisticsSettings { get; init; }
 
     public virtual bool DontScaleHealth => false;
@@ -44,7 +44,7 @@ public sealed class CharacterCharacteristics : UnitCharacteristics
     }
 }
 
-/// <summary>The flight of a unit that a blast throws.</summary>
+/// <summary>The flight of a unit that jumps or that a blast throws.</summary>
 public sealed class UnitBallisticJumpSettings : Definition
 {
     public double impulseModifier;

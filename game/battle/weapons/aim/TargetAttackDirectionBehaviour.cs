@@ -96,7 +96,7 @@ public sealed class ClosestTargetAttackDirectionBehaviour(Unit owner, BaseWeapon
     protected override bool Prefers(Unit unit, Unit hero) => true;
 }
 
-/// <summary>The one with the most hit points when unhurt.</summary>
+/// <summary>Aims at the unit with the most hit points when unhurt.</summary>
 public sealed class MaxHpTargetAttackDirectionBehaviour(Unit owner, BaseWeaponCharacteristics config)
     : TargetAttackDirectionBehaviour(TargetType.MaxHp, owner, config)
 {

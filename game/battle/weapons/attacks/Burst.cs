@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>Counts the shots of a burst, and keeps those of one that was cut short for the next.</summary>
+/// <summary>
+/// Counts the shots of a burst. Those left when it is cut short go to the next burst, if PercentOfShotsToReload allows that.
+/// </summary>
 sealed class Burst(UnitParameters parameters, IBurstCharacteristic config)
 {
     Countdown pause;

@@ -5,7 +5,7 @@ namespace Battle;
 /// </summary>
 public abstract class WeaponAttackBehaviour(Attacker attacker, Body projectileStartTr) : IDisposable
 {
-    /// <summary>With each volley or spray.</summary>
+    /// <summary>Raised for each volley of projectiles, each spray and each bite, but not for grenades and beams.</summary>
     public event Action? OnAttackBehaviourShoot;
 
     /// <summary>Where the last volley was aimed; zero for nowhere.</summary>

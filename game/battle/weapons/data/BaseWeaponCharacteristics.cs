@@ -91,7 +91,9 @@ public interface IBurstCharacteristic
 {
     int ShotsPerBurst { get; }
     float InBurstDelay { get; }
-    /// <summary>A burst that is cut short keeps its shots when more than this share of them is left.</summary>
+    /// <summary>
+    /// A burst that is cut short keeps its shots when more than this share of them is left. The share counts as at least 1, so none does.
+    /// </summary>
     float PercentOfShotsToReload { get; }
 }
 

@@ -6,7 +6,7 @@ public class RangeWeaponCharacteristic : BaseWeaponCharacteristics, IAimsAtPoint
     public required ProjectileTemplate projectilePrefab;
     public ProjectileTemplate? projectilePrefabCritical;
     public ProjectileTemplate[] projectileVariants = [], projectileCriticalVariants = [];
-    /// <summary>Played at the owner's feet with each attack.</summary>
+    /// <summary>Played at the owner's feet with each attack. Burst weapons do not play it.</summary>
     [Names(Asset.Effect)] public string? Effect { get; init; }
 
     public int ProjectileCount { get; init; } = 1;

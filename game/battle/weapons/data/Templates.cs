@@ -13,7 +13,7 @@ public sealed class WeaponTemplate : Definition
     public Vector3? projectileStart;
     /// <summary>The muzzle as it is seen. None: where shots start.</summary>
     public Vector3? effectsTr;
-    /// <summary>One of them is played at the muzzle with each attack.</summary>
+    /// <summary>One of them is played at the muzzle with each attack, and with each further volley of a burst.</summary>
     [Names(Asset.Effect)] public string[] attackEffects = [];
     /// <summary>The clip of the shape that is played with each volley.</summary>
     public string? recoil;

@@ -22,7 +22,7 @@ public sealed class AttackIndicator : Component
     float? hideIn;
 
     public bool IsActivated => shape is { Enabled: true };
-    /// <summary>In the world: the apex, then from right to left.</summary>
+    /// <summary>In the world. For a spray: the apex, then the far edge from right to left.</summary>
     public IReadOnlyList<Vector3> Vertices => vertices;
 
     /// <summary>`origin` is where the attack starts from. Weapons that are neither sprays nor lasers show nothing.</summary>

@@ -19,7 +19,9 @@ public sealed class BySpecialWeaponChargesCountLock : Lock
     public int ChargesCount { get; init; }
 }
 
-/// <summary>Open at one shot of the special or the ultimate weapon in a run, and then at every so many.</summary>
+/// <summary>
+/// Open when the special or the ultimate weapon has fired `FirstShotNumber` shots in the run, and again at every `EveryShotNumber` more.
+/// </summary>
 public sealed class EveryNSpecialWeaponShootLock : Lock
 {
     public enum WeaponType { Special = 0, Ultimate = 1 }

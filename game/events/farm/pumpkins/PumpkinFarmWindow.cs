@@ -1,6 +1,5 @@
 namespace UI.Festivals;
 
-/// <summary>The festival's plots.</summary>
 public sealed class PumpkinFarmWindow : FestivalPage
 {
     [Inject] readonly PumpkinFarmModule farm = null!;

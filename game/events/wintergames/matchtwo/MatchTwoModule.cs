@@ -1,6 +1,6 @@
 namespace Meta.NewYearEvents;
 
-/// <summary>The field or the points have changed. `WithFullRegen`: the whole field is new.</summary>
+/// <summary>The field, the points or the player's snowballs may have changed. `WithFullRegen`: the whole field is new.</summary>
 public readonly record struct OnMatchTwoUpdatedWithFullRegen(bool WithFullRegen);
 
 /// <summary>A group is about to go; its cells still hold their kind.</summary>

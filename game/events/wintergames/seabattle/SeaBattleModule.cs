@@ -26,7 +26,7 @@ public sealed partial class SeaBattleModule(
     public int GetRemainCount() =>
         State.figureDatalist.Count(boat => !boat.wasClaimed) + State.resourceList.Count(duck => !duck.wasClaimed);
 
-    /// <summary>The cells that it opened. A shot that would open none costs nothing.</summary>
+    /// <summary>Returns the cells that the shot opened. One that would open none costs nothing.</summary>
     public List<FieldCell> Shoot(SeaBattleBooster booster, FieldCell tapped)
     {
         var ducks = GetField().Resources;
@@ -42,7 +42,7 @@ public sealed partial class SeaBattleModule(
         return cells;
     }
 
-    /// <summary>Gives the rewards of a boat that lies open. False: it doesn't, or has given them.</summary>
+    /// <summary>Gives the rewards of a boat that lies open. False: some of its cells are closed, or it was claimed before.</summary>
     public bool ClaimFigure(int index)
     {
         if (!CanClaimFigure(index)) return false;

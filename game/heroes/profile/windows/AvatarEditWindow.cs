@@ -1,6 +1,6 @@
 namespace UI.Profile;
 
-/// <summary>The player picks his face. A hero's can be had once that hero has joined.</summary>
+/// <summary>The player picks his face. A hero's face can be chosen once that hero has joined.</summary>
 public sealed class AvatarEditWindow : PortraitEditWindow
 {
     [Inject] readonly GlobalAvatarConfig config = null!;

@@ -15,7 +15,7 @@ public sealed class FrameRewardTooltipView : TooltipView
     }
 }
 
-/// <summary>Shows it in a window of its own, or in the view that it is given.</summary>
+/// <summary>Shows a frame's tooltip in a window of its own, or in `frameRewardTooltipView`.</summary>
 public sealed class FrameRewardTextTooltipTouchHandler(FrameRewardTooltipView? frameRewardTooltipView = null) : ImageTooltipTouchHandler
 {
     protected override TooltipView ShowView(UiWindowsManager windows, Action<TooltipView> set) =>

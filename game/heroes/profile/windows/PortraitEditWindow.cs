@@ -86,7 +86,7 @@ public sealed class FrameEditTab() : WindowTab<FrameEditWindow>(null, "GlobalFra
     protected override bool ShouldShowPoi => frames.ShouldShowPoi();
 }
 
-/// <summary>There is no such page: the tab only says so.</summary>
+/// <summary>Backdrops cannot be chosen: a tap on the tab only says so.</summary>
 public sealed class BgEditTab() : Tab(null, "profile_backdrops")
 {
     [Inject] readonly UiWindowsManager windows = null!;

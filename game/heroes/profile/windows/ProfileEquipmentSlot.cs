@@ -1,6 +1,6 @@
 namespace UI.Profile;
 
-/// <summary>One slot on a player's card: what he wears there, with its level.</summary>
+/// <summary>One slot in a player's profile: what he wears there, with its level.</summary>
 public sealed class ProfileEquipmentSlot : Element
 {
     [Inject] readonly EquipmentModule equipment = null!;

@@ -1,6 +1,6 @@
 namespace UI.Profile;
 
-/// <summary>The small card of somebody on the boards who is no player: a face, a name, and a line.</summary>
+/// <summary>A small window about one of the townsfolk on the leaderboards, who are no players: a face, a name and a line.</summary>
 public sealed class TownsfolkWindow : PanelWindow
 {
     [Inject] readonly GlobalFrameConfig frames = null!;

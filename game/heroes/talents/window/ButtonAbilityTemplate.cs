@@ -3,7 +3,7 @@ namespace UI.AccountProgression;
 /// <summary>A way from the ladder to a feature that talents open. The feature's installer adds it to the hub.</summary>
 public sealed record ButtonAbility(string Icon, string LocalizationKey, Lock? Lock, Action Open);
 
-/// <summary>Its button, which asks before it leaves the ladder.</summary>
+/// <summary>The button of a ButtonAbility. It asks before it leaves the ladder.</summary>
 public sealed class ButtonAbilityTemplate : Element
 {
     public ButtonAbilityTemplate(ButtonAbility ability) =>

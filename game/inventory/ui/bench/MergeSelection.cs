@@ -1,6 +1,6 @@
 namespace UI.Inventory;
 
-/// <summary>What a cell of the merge grid offers. The grid is ordered by it.</summary>
+/// <summary>The state of an item in a grid from which items are picked. The merge grid is ordered by it.</summary>
 public enum ElementState { Selected = 0, ActiveForMerge = 1, ActiveNoMerge = 2, Locked = 3, Blocked = 4 }
 
 /// <summary>What lies on the Glue Bench: the item that is to rise, and a place for each partner that it needs.</summary>

@@ -34,7 +34,7 @@ public class GameResourceInventoryElementWithLvl(float size) : GameResourceInven
     [Inject] readonly SlotsUpgradeModule slots = null!;
     [Inject] readonly ILocalizationManager texts = null!;
 
-    // Scrolling shows hundreds of cells a second, and there are few levels.
+    // Kept for each level, because scrolling shows hundreds of cells a second.
     readonly Dictionary<int, string> captions = [];
 
     protected override string Caption(ResourceData item)

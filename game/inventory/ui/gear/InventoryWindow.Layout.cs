@@ -28,7 +28,7 @@ partial class InventoryWindow
         grid,
         buttons: Row(gap: 16).With(heroesBtn, pocketsBtn, mergeBtn));
 
-    /// <summary>The hero's grade colours the whole show; a common one leaves it as the other gear screens are.</summary>
+    /// <summary>The hero's grade colours the whole display. With a common hero, it looks like the other gear screens.</summary>
     void ShowGrade(Grade grade)
     {
         var (frame, field) = Skin.Cell((int)grade);

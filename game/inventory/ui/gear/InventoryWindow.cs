@@ -1,7 +1,8 @@
 namespace UI.Inventory;
 
 /// <summary>
-/// The hero between her slots, with the health and might that she would take into battle, and all that she does not wear.
+/// The hero between her slots, with the health and might that she would take into battle, and the weapons and gadgets that she does
+/// not wear.
 /// </summary>
 public sealed partial class InventoryWindow : GearScreen
 {

@@ -1,6 +1,6 @@
 namespace UI.Inventory;
 
-/// <summary>Swaps a weapon or gadget for another of its slot and grade, at a price.</summary>
+/// <summary>Swaps a weapon or gadget for another of the same grade, at a price.</summary>
 public sealed class ExchangeInventoryItemWindow : PanelWindow
 {
     [Inject] readonly CanUpgradeHelper upgrades = null!;

@@ -1,6 +1,6 @@
 namespace UI.Inventory;
 
-/// <summary>The player is looking at the price of a level.</summary>
+/// <summary>The player is looking at the price of a level or a star.</summary>
 public readonly record struct UpgradeWindowShownEvent(IReadOnlyList<PriceData.PriceElement> price);
 
 /// <summary>

@@ -2,7 +2,7 @@ namespace UI.Inventory;
 
 public enum ExtraItemSortType { All = 0, New = 1, Starred = 2 }
 
-/// <summary>The six pockets above all the lucky things that are in none, with the bar of keys that opens the next.</summary>
+/// <summary>The six pockets above all the lucky things that are in none, with the bar of keys that pays for their next step.</summary>
 public sealed partial class ExtraInventoryWindow : PocketsScreen
 {
     [Inject] readonly ExtraItemModule steps = null!;

@@ -1,7 +1,7 @@
 namespace UI.Inventory;
 
 /// <summary>
-/// Narrows the shelf by grade, kind and property. Within a category any choice will do; all three must hold. Leaving applies it.
+/// Narrows the shelf by grade, kind and property. In each category with choices, an item must match one of them. Closing applies it.
 /// </summary>
 public sealed class FiltersPanel : PocketsOverlay
 {

@@ -15,7 +15,7 @@ public interface IBroomPage
     Tab MakeTab();
 }
 
-/// <summary>The window of such a page. All are of one size and carry the same tabs, so that they look like one.</summary>
+/// <summary>The window of an IBroomPage. All are of one size and carry the same tabs, so that they look like one.</summary>
 public abstract class BroomWindow : PanelWindow
 {
     /// <summary>For a page that has a frame of its own.</summary>

@@ -8,7 +8,7 @@ public readonly record struct OnSupplyRunLeaderboardCleared;
 /// <summary>The old period is being cleared: the wheels that its soup turned forget their draws and their super points.</summary>
 public readonly record struct SupplyRunRoulettesDropped;
 
-/// <summary>The board of the Soup Run. Each new run clears it and begins its first day.</summary>
+/// <summary>The board of the Soup Run. Each new event clears it and begins its first day.</summary>
 public sealed partial class SupplyRunLeaderboardModule
     : LeaderboardModuleBase<SupplyRunLeaderboardState>, IDailyResettable, IPurchaseHandler<SupplyRunShopConfig>
 {
@@ -36,7 +36,7 @@ public sealed partial class SupplyRunLeaderboardModule
     public bool WasShopOpened() => wasShopOpened;
     public void MarkShopWasOpened() => wasShopOpened = true;
 
-    /// <summary>Soup can be spent until the final places are no longer shown. The next run takes what is left.</summary>
+    /// <summary>Soup can be spent until the final places are no longer shown. The next event takes what is left.</summary>
     public bool IsSoupOfUse() => schedules.Current<SupplyRunTemporaryEventConfig>() != null && GetState() != LeaderboardState.Inactive;
     public bool CanSell(SupplyRunShopConfig item) => IsSoupOfUse();
     public void Handle(SupplyRunShopConfig item, Purchase purchase) => purchase.IsInVain |= !IsSoupOfUse();

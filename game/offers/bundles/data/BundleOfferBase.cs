@@ -3,7 +3,7 @@ namespace Data.BundleOffers;
 public enum Side { Left = 0, Right = 1 }
 
 /// <summary>
-/// A pack of the store that is on sale for a while, counted from when the player first sees it. Once over, it never comes back.
+/// A pack of the store that is on sale for a while, counted from when the player first sees it. Only adaptive offers come back.
 /// </summary>
 public abstract class BundleOfferBase : ByRealShopData, IWithOwnGoods, ILocalizableItem, IUIOverridePrefabName
 {

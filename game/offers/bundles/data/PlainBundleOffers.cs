@@ -1,6 +1,6 @@
 namespace Data.BundleOffers;
 
-/// <summary>A plain offer that is nothing but its list of rewards. The classes below differ in their windows.</summary>
+/// <summary>A plain offer with a list of rewards. The derived classes differ mainly in their windows.</summary>
 public abstract class ListedBundleOffer : BundleOfferBase
 {
     public IReadOnlyList<ResourceRewardData> bundleRewards { get; init; } = [];

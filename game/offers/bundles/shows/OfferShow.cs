@@ -1,6 +1,6 @@
 namespace Data.BundleOffers;
 
-/// <summary>What a track moves. Some stand for several things, which then start one after the other.</summary>
+/// <summary>What a track moves. Some stand for several things, which start one after the other if the track sets `apart`.</summary>
 public enum ShowPart { BgText, TopPanel, BottomPanel, Character, TopText, BottomText, Value, Rewards, Button, Shine, Timer }
 
 public enum ShowMotion

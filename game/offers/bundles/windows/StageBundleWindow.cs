@@ -26,7 +26,7 @@ public abstract class StageBundleWindow<TBundle> : BundleOfferWindowBase<TBundle
     }
 }
 
-/// <summary>One large picture, and the rewards in a well.</summary>
+/// <summary>One large picture, and a well with the rewards, which a window may leave out.</summary>
 public abstract class PictureBundleWindow<TBundle> : StageBundleWindow<TBundle> where TBundle : BundleOfferBase
 {
     protected Picture Picture { get; } = Icon("gift", 330);

@@ -1,6 +1,6 @@
 namespace UI.ResourceSpend;
 
-/// <summary>A page of a spending event. All have one size, the countdown and the tabs, and close when the event is over.</summary>
+/// <summary>A page of a spending event. All have one size, a countdown and tabs. All but the board close when the event is over.</summary>
 public abstract class ResourceSpendWindow : PanelWindow
 {
     [Inject] protected readonly ResourceSpendModule spending = null!;

@@ -19,7 +19,7 @@ public abstract class RoulettePanelBase : Element
     public IReadOnlyList<RouletteCell> Cells => cells;
     protected Picture Emblem { get; }
 
-    /// <summary>The cell that the light is on; none before the first run of a roll.</summary>
+    /// <summary>The cell on which the light stopped last; null before the first stop.</summary>
     protected RouletteCell? LitCell { get; set; }
 
     public void Setup(IRouletteModule module, PaidRoulette roulette)

@@ -23,7 +23,7 @@ public abstract partial class RouletteWindowBase : PanelWindow, ISpinningWindow
     protected abstract IRouletteModule Module { get; }
     protected virtual string InfoKey => InfoKeys.Roulette;
 
-    /// <summary>Where analytics is told that prices went and rewards came from.</summary>
+    /// <summary>What prices were spent on, and where rewards came from, for analytics.</summary>
     protected string CurrentRouletteView => GetType().Name;
     protected bool IsIdle => phase == Phase.Idle;
     protected bool IsRolling => phase is Phase.Rolling or Phase.Won;

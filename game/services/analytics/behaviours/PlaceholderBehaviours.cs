@@ -1,6 +1,6 @@
 namespace Services.Analytics;
 
-// Collectors whose libraries are not part of the game. They send nothing, and only the engine's takes part.
+// Collectors whose libraries are not part of the game. None sends anything: EngineAnalyticsBehaviour drops its events, the others get none.
 
 public sealed class EngineAnalyticsBehaviour : AnalyticsBehaviour
 {

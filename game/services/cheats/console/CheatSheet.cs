@@ -1,7 +1,7 @@
 namespace Cheats;
 
 /// <summary>
-/// A feature's part of the testers' console. Its installer adds it to any scope; it is asked only when the console opens there.
+/// A feature's part of the testers' console. Its installer adds it to any scope. The console calls Register each time it writes a page.
 /// </summary>
 public interface ICheats
 {

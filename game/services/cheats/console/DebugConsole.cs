@@ -26,7 +26,7 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
         list.Offset = 0;
     }
 
-    /// <summary>Anew after each change: a page may say how things stand.</summary>
+    /// <summary>Writes the page anew, also after each action, because its labels may say how things stand.</summary>
     void Write()
     {
         var pages = CheatSheet.Of(Scope).Entries.ToLookup(entry => entry.Section);
@@ -78,7 +78,7 @@ public sealed partial class DebugConsole : PanelWindow, IPausable
     }
 }
 
-/// <summary>With `--dev`, F1 opens and closes the console in whichever scene is shown.</summary>
+/// <summary>With `--dev`, F1 opens and closes the console, at the dock and in battles.</summary>
 sealed class DebugConsoleKey(BuildMode build, Input input, Scenes scenes) : ITick
 {
     public void Tick(float dt)

@@ -2,7 +2,7 @@ namespace Cheats;
 
 public enum ReplayAction { None, Record, Replay }
 
-/// <summary>How long a frame took, and what the player did in it. The stick follows from that, and so do his cards and weapons.</summary>
+/// <summary>How long a frame took, and the player's input in it. Replayed, that input also chooses his cards and weapons.</summary>
 public readonly record struct ReplayFrame(
     float Seconds, Vector2 Pointer, bool Down, Vector2 Move, bool Pressed, string Typed, bool Enter, bool Back, Hotkey Hotkey)
 {
@@ -35,8 +35,8 @@ public sealed class ReplayState
 }
 
 /// <summary>
-/// Keeps a recording from one battle to the next. A replay is exact if the stage was recorded from its beginning, and as long as the hero's
-/// gear is the same and the same windows open.
+/// Keeps a recording from one battle to the next. A replay is exact as long as the hero's gear is the same
+/// and the same windows open.
 /// </summary>
 public sealed class ReplayManager(Scenes scenes, SceneLoader loader) : ICheats
 {

@@ -36,7 +36,6 @@ public readonly struct Callback<T>(bool isSuccess, T data = default!, string? er
     public static implicit operator Callback(Callback<T> callback) => new(callback.IsSuccess, callback.Error);
 }
 
-/// <summary>An outcome with two values.</summary>
 public readonly struct Callback<T1, T2>(bool isSuccess, T1 data = default!, T2 data1 = default!, string? error = null)
 {
     public string Error => error ?? "";

@@ -1,7 +1,7 @@
 namespace UI.GlobalLeaderboards;
 
 /// <summary>
-/// One member of a board, as a row or as a step of the podium. A tap shows his card; one on the chest, what the place wins.
+/// One member of a board, as a row or as a step of the podium. A tap shows his profile; a tap on the chest shows what the place wins.
 /// </summary>
 public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<LeaderBoardUserDataSharedToDisplay>
 {

@@ -9,7 +9,7 @@ public sealed class ResourceHudPanelsController : Element
     const float AutoScrollDelay = 5, ScrollSeconds = 0.5f;
     const int PassPanel = 0, BoardPanel = 1;
 
-    /// <summary>Width of the arrow, which stands between the chat's line and the panel: a tap above them is meant for the dock.</summary>
+    /// <summary>The arrow's width. It stands between chat line and panel, because a tap above them is meant for the dock.</summary>
     const float ArrowWide = 72;
 
     [Inject] readonly GlobalLeaderboardsModule boards = null!;

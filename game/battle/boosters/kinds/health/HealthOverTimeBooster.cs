@@ -9,7 +9,9 @@ public abstract class HealthOverTimeBoosterData : BoosterEffectData, IWithTagBoo
     public int tickCount { get; init; } = 10;
     public float tickDelay { get; init; } = 0.3f;
     public BoosterVfx? activateEffectTemplate { get; init; }
-    /// <summary>Amount, count and delay go through the caster's statistics, and through the carrier's.</summary>
+    /// <summary>
+    /// Whether hit points, number of ticks and delay go through the caster's statistics, and whether through the carrier's.
+    /// </summary>
     public bool affectedByPlayerBuffs { get; init; } = true;
     public bool affectedByOwnerBuffs { get; init; }
 

@@ -1,6 +1,8 @@
 namespace Battle;
 
-/// <summary>The next few hits do no damage. With a time, those that were not used are taken back when it is over.</summary>
+/// <summary>
+/// The next few hits do no damage. With a `Time`, the protection ends after it, even if some of those hits have not come.
+/// </summary>
 public sealed class IgnoreDamageReceiveBoosterData : BoosterEffectData
 {
     public int ToIgnoreAttackCount { get; init; }

@@ -1,6 +1,6 @@
 namespace Battle;
 
-/// <summary>A unit that hurts the carrier takes a part of the damage itself, and gets these boosters.</summary>
+/// <summary>A unit that hurts the carrier takes a part of the damage itself, and boosters are handed out around it.</summary>
 public sealed class ReverseDamageBoosterData : BoosterEffectData
 {
     public Lock? ActivationLock { get; init; }

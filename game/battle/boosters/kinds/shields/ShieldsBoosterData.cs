@@ -9,7 +9,7 @@ public sealed class ShieldsBoosterData : BoosterEffectData
     public float timeUntilRegenStart { get; init; }
     /// <summary>A part of the shield's capacity.</summary>
     public double regenPercentPerSecond { get; init; }
-    /// <summary>Handed out at the first break only.</summary>
+    /// <summary>Handed out at the first break only. Each new stage, and each further add of the booster, allows it once more.</summary>
     public BoostersForTargets[] boostersOnBreak { get; init; } = [];
     public BoosterVfx? vfxOnFullBreak { get; init; }
     public float vfxOnFullBreakDuration { get; init; }

@@ -10,7 +10,7 @@ public sealed class Fleeting : SceneBehaviour
     public float seconds = 3;
     /// <summary>The scale of its shape and its effect.</summary>
     public float size = 1;
-    /// <summary>Played `every` so many seconds.</summary>
+    /// <summary>Played again each time that `every` seconds have passed.</summary>
     [Names(Asset.Effect)] public string? effect;
     public float every = 0.15f;
 

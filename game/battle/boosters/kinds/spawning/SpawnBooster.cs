@@ -5,7 +5,7 @@ public sealed class SpawnBooster(SpawnBoosterData data, BoosterGrant grant) : In
 {
     public override async void Activate()
     {
-        // In a frame the carrier may be back in its pool.
+        // By the next frame the carrier may be back in its pool.
         var data = EffectData;
         var scope = Scope;
         var from = Unit.WorldPosition;

@@ -6,10 +6,12 @@ public sealed class ParamModificatorBoosterData : BoosterEffectData, IWithTagBoo
     /// <summary>While it is shut the modifier counts as 0, and its time runs on.</summary>
     public Lock? Lock { get; init; }
 
-    /// <summary>Counts only for weapons with this tag, or never for those.</summary>
+    /// <summary>Counts only for weapons with the tag `weaponTag`, and never for those with the tag `excludeTag`.</summary>
     [WeaponTag] public string? weaponTag { get; init; }
     [WeaponTag] public string? excludeTag { get; init; }
-    /// <summary>Counts only against enemies with this tag, or against those who carry an effect with this tag.</summary>
+    /// <summary>
+    /// Counts only against enemies with the tag `enemyTag` that carry an effect with the tag `enemyEffectTag`. Either can be left out.
+    /// </summary>
     [FoeTag] public string? enemyTag { get; init; }
     [EffectTag] public string? enemyEffectTag { get; init; }
     public string? effectTag { get; init; }

@@ -5,7 +5,9 @@ public sealed class HealthDependentBoosterData : BoosterEffectData
 {
     /// <summary>The first that fits counts.</summary>
     public HealthRangeBoosters[] healthRangeBoostersList { get; init; } = [];
-    /// <summary>When it is shut at activation, nothing happens.</summary>
+    /// <summary>
+    /// Asked when the booster is added and in each new stage. If it is shut then, the health is not watched until it is asked again.
+    /// </summary>
     public Lock? @lock { get; init; }
 
     internal override RepeatedAdd Repeat => RepeatedAdd.BeginAgain;

@@ -31,7 +31,7 @@ public sealed class AdditionalWeaponBoosterData : BoosterEffectData
         public required BaseWeaponCharacteristics weaponCharacteristics { get; init; }
     }
 
-    /// <summary>It fires only while so many gadgets with this tag are worn, of this grade or a better one.</summary>
+    /// <summary>It fires only if so many gadgets with this tag, of this grade or a better one, were worn when it was mounted.</summary>
     public sealed class GadgetEquipData
     {
         [GadgetTag] public string? gadgetTag { get; init; }

@@ -1,6 +1,9 @@
 namespace Battle;
 
-/// <summary>Lends the hero a weapon: a main one for seconds or shots, a charged one for one use.</summary>
+/// <summary>
+/// Lends the hero a weapon: a main one for seconds or shots, a charged one for one use, or until it is empty if its config has
+/// KeepActiveWhileChargesExist.
+/// </summary>
 public sealed class TempWeaponBoosterData : BoosterEffectData
 {
     public enum DurationType { Time = 0, ShotsCount = 1 }

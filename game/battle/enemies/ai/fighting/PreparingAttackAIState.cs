@@ -3,11 +3,13 @@ namespace Battle;
 public sealed class PreparingAttackAIStateData : FSMStateData
 {
     public float preparingTime = 1;
-    /// <summary>Seconds from its end until any wind-up of this enemy may begin.</summary>
+    /// <summary>
+    /// Seconds from its end until this enemy may wind up again. A `state` that waits for the weapon's cooldown ignores them.
+    /// </summary>
     public float cooldown = 1;
     public TransitionToPreparationState state;
     public bool shouldCheckIsNotAttackingToEnter = true;
-    /// <summary>Attachments shown meanwhile, unless the weapon's own indicator is.</summary>
+    /// <summary>Attachments that are shown during the wind-up, unless `weaponAttackIndicator` is set.</summary>
     public List<string> transformsToActivate = [];
     public WeaponAttackIndicator? weaponAttackIndicator;
     public bool rotateToPlayer = true, shouldAttackForwardAfter = true;

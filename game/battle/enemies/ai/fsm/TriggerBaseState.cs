@@ -1,6 +1,6 @@
 namespace Util;
 
-/// <summary>A link with a condition and a priority.</summary>
+/// <summary>A pass-through node with a condition and a priority.</summary>
 public abstract class TriggerBaseState : FSMStateThroughTransition, IFSMOrdered
 {
     public abstract int Order { get; }

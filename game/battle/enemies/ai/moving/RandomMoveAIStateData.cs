@@ -4,7 +4,7 @@ namespace Battle;
 public class RandomMoveAIStateData : FSMStateData
 {
     public RandomMoveArea randomMoveArea;
-    /// <summary>Way points within this radius of it come first.</summary>
+    /// <summary>Way points within this radius of the enemy are preferred.</summary>
     public float? pickWaypointsPriorityRadius;
     public string? waypointGroup;
     public float radiusToMove = 10;

@@ -75,11 +75,9 @@ public abstract class RandomMoveStateBase<T>(Enemy enemy, T data, WayPointManage
     }
 }
 
-/// <summary>Just wanders.</summary>
 public sealed class RandomMoveState(Enemy enemy, RandomMoveAIStateData data, WayPointManager wayPoints)
     : RandomMoveStateBase<RandomMoveAIStateData>(enemy, data, wayPoints);
 
-/// <summary>Wanders and attacks.</summary>
 public sealed class AttackRandomMoveState(Enemy enemy, AttackRandomMoveAIStateData data, WayPointManager wayPoints)
     : RandomMoveStateBase<AttackRandomMoveAIStateData>(enemy, data, wayPoints)
 {

@@ -5,7 +5,6 @@ public sealed class AddBoosterStateData : ThroughStateData
     public required BoosterEffectData booster;
 }
 
-/// <summary>Gives the enemy a booster.</summary>
 public sealed class AddBoosterState(Enemy enemy, AddBoosterStateData data) : OneShotState
 {
     protected override void Act() => enemy.BoosterEffectsApplier.Process(enemy, data.booster, 1, null);
@@ -16,7 +15,6 @@ public sealed class RemoveBoosterStateData : ThroughStateData
     public required BoosterEffectData booster;
 }
 
-/// <summary>Takes a booster away from the enemy.</summary>
 public sealed class RemoveBoosterState(Enemy enemy, RemoveBoosterStateData data) : OneShotState
 {
     protected override void Act() => enemy.RemoveEffect(data.booster);

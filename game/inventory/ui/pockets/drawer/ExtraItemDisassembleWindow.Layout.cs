@@ -2,7 +2,7 @@ namespace UI.Inventory;
 
 partial class ExtraItemDisassembleWindow
 {
-    /// <summary>Picks all things of a grade, and has a tick while all are picked.</summary>
+    /// <summary>Picks all things of a grade that have no star, and has a tick while all of these are picked.</summary>
     sealed record SelectButtons(Grade Grade, Button SelectButton, Picture Selected);
 
     readonly ListView<(ResourceData, ElementState), ExtraItemDisassembleElement> grid;
