@@ -23,7 +23,7 @@ sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
     bool keptIsWhole, wasMostOfScreen;
 
     /// <summary>Marks an area as changed whose quad stays the same while its piece of the atlas is painted anew.</summary>
-    public void Touch(Vector4 area) => changes.Add(area);
+    public void MarkChanged(Vector4 area) => changes.Add(area);
 
     /// <summary>Before the interface is painted. `view` null: no world is to be seen.</summary>
     public void Begin(View? view, Region stage)
@@ -33,7 +33,7 @@ sealed unsafe class KeptPicture(OrvexRenderPipeline pipeline, QuadBatch batch)
         if (state == worldState && kept.Id != 0) return;
         Forget();
         worldState = state;
-        world = view == null ? default : pipeline.Keep(view, stage);
+        world = view == null ? default : pipeline.Capture(view, stage);
         kept = pipeline.Passes.Get((int)batch.Screen.X, (int)batch.Screen.Y);
     }
 

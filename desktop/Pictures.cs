@@ -40,7 +40,7 @@ sealed unsafe class Pictures(Atlas atlas, Worlds worlds, IArt art)
             .Where(key => !painted.ContainsKey(key)).Distinct().ToArray();
         // A portrait is taken when it comes into sight; by then its shape should be made, or scrolling would stall.
         foreach (var (drawing, _) in unpainted)
-            if (drawing.Portrait is { } portrait) Task.Run(() => art.Shape(portrait.Shape)?.Make(plain: false));
+            if (drawing.Portrait is { } portrait) Task.Run(() => art.Shape(portrait.Shape)?.Make(lowDetail: false));
         var wanted = Array.FindAll(unpainted, key => key.Drawing.Portrait == null);
         var pixels = new Pixels[wanted.Length];
         Parallel.For(0, wanted.Length, i => pixels[i] = wanted[i].Drawing.Paint(wanted[i].Width));

@@ -60,7 +60,7 @@ sealed class StillScreen(OrvexRenderPipeline pipeline, QuadBatch batch)
     }
 
     /// <summary>Marks an area as changed whose quad stays the same while its piece of the atlas is painted anew.</summary>
-    public void Touch(Vector4 area) { if (isStill) kept.Touch(area); }
+    public void MarkChanged(Vector4 area) { if (isStill) kept.MarkChanged(area); }
 
     /// <summary>A box comes next: the background of a screen, a bar at its bottom, a veil, or none of these.</summary>
     public void Expect(in Spot spot, in BoxStyle s, float scale)

@@ -17,15 +17,17 @@ sealed class GameGrpcService(GameServer server, IHostApplicationLifetime life) :
     async Task Chat(IAsyncStreamReader<byte[]> from, IServerStreamWriter<byte[]> to, ServerCallContext call)
     {
         using var connection = await server.Connect(call.RequestHeaders);
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(call.CancellationToken, connection.Cut, life.ApplicationStopping);
-        using var stuck = connection.Cut.Register(call.GetHttpContext().Abort);     // or a write to a player who does not read never ends
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(
+            call.CancellationToken, connection.CutOffToken, life.ApplicationStopping);
+        // Or a write to a player who does not read never ends.
+        using var stuck = connection.CutOffToken.Register(call.GetHttpContext().Abort);
         await call.WriteResponseHeadersAsync([]);
         var writing = Write();
         try
         {
             await foreach (var message in from.ReadAllAsync(end.Token)) await connection.Receive(message);
         }
-        catch (Exception e) when (e is OperationCanceledException or IOException || connection.Cut.IsCancellationRequested)
+        catch (Exception e) when (e is OperationCanceledException or IOException || connection.CutOffToken.IsCancellationRequested)
         {
             // The player has left or was cut off, or the host is stopping.
         }

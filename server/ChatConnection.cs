@@ -12,7 +12,7 @@ public sealed class ChatConnection : IDisposable
 
     readonly Channel<byte[]> outgoing;
     readonly Func<ChatConnection, HubFrame, Task> handle;
-    readonly CancellationTokenSource cut = new();
+    readonly CancellationTokenSource cutOff = new();
     volatile bool over;
     int unreadBytes;
 
@@ -22,7 +22,7 @@ public sealed class ChatConnection : IDisposable
         this.handle = handle;
     }
 
-    public CancellationToken Cut => cut.Token;
+    public CancellationToken CutOffToken => cutOff.Token;
     internal bool IsOver => over;
 
     /// <summary>Fails if the message is no frame, which ends the stream.</summary>
@@ -47,6 +47,6 @@ public sealed class ChatConnection : IDisposable
         // The limit counts bytes, too, because a question of a few letters is answered with the whole history.
         if (over || Interlocked.Add(ref unreadBytes, frame.Length) <= MostUnreadBytes && outgoing.Writer.TryWrite(frame)) return;
         Dispose();
-        _ = cut.CancelAsync();
+        _ = cutOff.CancelAsync();
     }
 }

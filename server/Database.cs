@@ -22,7 +22,7 @@ sealed class Database : IDisposable
     readonly Action<Exception> log;
     readonly Dictionary<string, SqliteCommand> prepared = [];
     readonly BlockingCollection<Job> queue = new(MostWaiting);
-    readonly List<Action> afterwards = [];
+    readonly List<Action> afterCommit = [];
     readonly Thread thread;
 
     public Database(string file, Action<Exception> log)
@@ -43,7 +43,7 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Runs the action once this job's writes are on the disk.</summary>
-    public void Afterwards(Action action) => afterwards.Add(action);
+    public void AfterCommit(Action action) => afterCommit.Add(action);
 
     /// <summary>The number of rows that it changed.</summary>
     public int Run(string sql, params ReadOnlySpan<object?> values) => Command(sql, values).ExecuteNonQuery();
@@ -76,14 +76,14 @@ sealed class Database : IDisposable
             batch.Add(first);
             while (batch.Count < MostInACommit && queue.TryTake(out var next)) batch.Add(next);
             Commit(batch);
-            foreach (var action in afterwards) action();
+            foreach (var action in afterCommit) action();
             foreach (var job in batch)
             {
                 if (job.Fault != null) job.SetException(job.Fault);
                 else job.SetResult(job.Answer);
             }
             batch.Clear();
-            afterwards.Clear();
+            afterCommit.Clear();
         }
     }
 
@@ -101,7 +101,7 @@ sealed class Database : IDisposable
         {
             var fault = Failure(e);
             foreach (var job in batch) job.Fault = fault;
-            afterwards.Clear();
+            afterCommit.Clear();
         }
     }
 

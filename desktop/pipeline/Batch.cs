@@ -5,7 +5,7 @@ using Engine.World;
 namespace Desktop.Pipeline;
 
 /// <summary>Where a mesh lies in the buffers of its shape.</summary>
-readonly record struct MeshRange(int FirstIndex, int Count, int Lined, int FirstCorner);
+readonly record struct MeshRange(int FirstIndex, int Count, int OutlinedCount, int FirstCorner);
 
 /// <summary>One thing that is drawn with a mesh: three rows of its matrix, and its state.</summary>
 [StructLayout(LayoutKind.Sequential)]
@@ -24,9 +24,9 @@ struct MeshInstance
 enum DrawOrder { Things, Ground, HidesNobody, ShowsThrough }
 
 /// <summary>A mesh and all things of this picture that are drawn with it, in one call if the settings allow that.</summary>
-sealed class Batch(int array, MeshRange full, MeshRange rough, DrawOrder drawOrder, bool throwsShadow, Corner[] corners)
+sealed class Batch(int vertexArray, MeshRange full, MeshRange rough, DrawOrder drawOrder, bool throwsShadow, Corner[] corners)
 {
-    public readonly int Array = array;
+    public readonly int VertexArray = vertexArray;
     public readonly MeshRange Full = full, Rough = rough;
     public readonly DrawOrder DrawOrder = drawOrder;
 
@@ -34,11 +34,12 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, DrawOrder drawOrd
     readonly List<MeshInstance> things = [];
 
     /// <summary>
-    /// Where its things lie in the common buffer: from `Start` on, the first `Seen` are in the picture, the first `Shadows` throw a shadow.
+    /// Where its things lie in the common buffer: from `Start` on, the first `SeenCount` are in the picture, the first `ShadowCount` throw
+    /// a shadow.
     /// </summary>
     public int Start { get; private set; }
-    public int Seen { get; private set; }
-    public int Shadows { get; private set; }
+    public int SeenCount { get; private set; }
+    public int ShadowCount { get; private set; }
 
     public bool IsEmpty => things.Count == 0;
 
@@ -49,15 +50,15 @@ sealed class Batch(int array, MeshRange full, MeshRange rough, DrawOrder drawOrd
     public void Choose(in Frustum frustum, List<MeshInstance> chosen)
     {
         Start = chosen.Count;
-        Seen = 0;
+        SeenCount = 0;
         foreach (ref readonly var thing in CollectionsMarshal.AsSpan(things))
         {
             var (middle, radius) = BallOf(thing);
             if (radius == 0) continue;
-            if (frustum.Sees(middle, radius)) chosen.Insert(Start + Seen++, thing);
+            if (frustum.Sees(middle, radius)) chosen.Insert(Start + SeenCount++, thing);
             else if (throwsShadow && frustum.SeesShadowOf(middle, radius)) chosen.Add(thing);
         }
-        Shadows = throwsShadow ? chosen.Count - Start : 0;
+        ShadowCount = throwsShadow ? chosen.Count - Start : 0;
     }
 
     (Vector3 Middle, float Radius) BallOf(in MeshInstance thing)

@@ -8,9 +8,9 @@ sealed unsafe class ShapeBuffers : IDisposable
 {
     readonly int array = Gl.New(Gl.GenVertexArrays), cornerBuffer = Gl.New(Gl.GenBuffers), indexBuffer = Gl.New(Gl.GenBuffers);
 
-    public ShapeBuffers(Shape shape, bool plain, DrawOrder drawOrder)
+    public ShapeBuffers(Shape shape, bool lowDetail, DrawOrder drawOrder)
     {
-        var full = plain ? shape.Plain : shape.Meshes;
+        var full = lowDetail ? shape.Plain : shape.Meshes;
         var rough = shape.Rough;
         var corners = new List<Corner>(full.Concat(rough).Sum(mesh => mesh.Corners.Length));
         var indices = new List<int>(full.Concat(rough).Sum(mesh => mesh.Indices.Length));
@@ -32,7 +32,7 @@ sealed unsafe class ShapeBuffers : IDisposable
 
         MeshRange Store(Mesh mesh)
         {
-            var range = new MeshRange(indices.Count, mesh.Indices.Length, shape.Ground ? 0 : mesh.Lined, corners.Count);
+            var range = new MeshRange(indices.Count, mesh.Indices.Length, shape.Ground ? 0 : mesh.OutlinedCount, corners.Count);
             corners.AddRange(mesh.Corners);
             indices.AddRange(mesh.Indices);
             return range;

@@ -22,7 +22,7 @@ public sealed class DefinitionAudit
     bool hasGaps;
 
     /// <summary>By kind: the files in which its definitions are named.</summary>
-    readonly Dictionary<Type, List<string>> users = [];
+    readonly Dictionary<Type, List<string>> referringFiles = [];
 
     DefinitionAudit(DefinitionsProvider all, string folder, Func<Asset, string, bool> exists) =>
         (this.all, this.folder, this.exists) = (all, folder, exists);
@@ -33,8 +33,8 @@ public sealed class DefinitionAudit
     {
         var audit = new DefinitionAudit(all, folder, exists);
         foreach (var root in all.Everything.Where(d => d is IDefinitionRoot || namedInCode.Contains(d.Id))) audit.Visit(root, root);
-        audit.TellUnused();
-        foreach (var (name, owner, fault) in audit.memberNames.Unknown(audit.seen)) audit.TellName(name, owner, fault);
+        audit.ReportUnused();
+        foreach (var (name, owner, fault) in audit.memberNames.Unknown(audit.seen)) audit.ReportName(name, owner, fault);
         audit.faults.AddRange(Spelling.FaultsIn(folder));
         foreach (var one in audit.seen.OfType<Definition>()) audit.RunAudit(one, tell => one.Audit(all, tell));     // also those in place
         foreach (var (one, owner) in audit.audited) audit.RunAudit(owner, one.Audit);
@@ -50,7 +50,7 @@ public sealed class DefinitionAudit
     /// <summary>
     /// Reports unused definitions, with the file that names others of their kind. Those that only an unused one uses are left out.
     /// </summary>
-    void TellUnused()
+    void ReportUnused()
     {
         var unused = all.Everything.Where(d => !seen.Contains(d)).ToList();
         foreach (var one in unused.ToArray())
@@ -62,7 +62,7 @@ public sealed class DefinitionAudit
         }
         foreach (var one in unused)
         {
-            var usual = users.GetValueOrDefault(one.GetType())?.CountBy(file => file).MaxBy(file => file.Value).Key;
+            var usual = referringFiles.GetValueOrDefault(one.GetType())?.CountBy(file => file).MaxBy(file => file.Value).Key;
             string hint = usual == null ? "" : $": name it, as others are in {usual}, or delete it";
             faults.Add(one.FaultOf($"nothing uses the {one.GetType().Name} \"{one.Id}\"{hint}"));
             Visit(one, one);
@@ -75,7 +75,7 @@ public sealed class DefinitionAudit
         if (value is null or string or Enum || value.GetType().IsPrimitive || !seen.Add(value)) return;
         if (value is Definition { Place.File: not null } definition)
         {
-            if (definition != owner && definition.HasId) NoteUser(definition.GetType(), owner.Place.File);
+            if (definition != owner && definition.HasId) NoteReference(definition.GetType(), owner.Place.File);
             owner = definition;
         }
         if (value is IAudited one) audited.Add((one, owner));
@@ -114,9 +114,9 @@ public sealed class DefinitionAudit
         _ => [(string?)held],
     };
 
-    void NoteUser(Type kind, string file)
+    void NoteReference(Type kind, string file)
     {
-        if (!users.TryGetValue(kind, out var files)) users[kind] = files = [];
+        if (!referringFiles.TryGetValue(kind, out var files)) referringFiles[kind] = files = [];
         files.Add(file);
     }
 
@@ -140,10 +140,10 @@ public sealed class DefinitionAudit
         else if (names.Kind == null && exists(names.Asset, name)) return;
         else if (names.Kind != null && all.Find(name) is { } named && names.Kind.IsInstanceOfType(named)) Visit(named, owner);
         else if (names.Kind == null || all.Find(name) != null || !exists(Asset.Definition, name))
-            TellName(name, owner, $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\"");
+            ReportName(name, owner, $"there is no {names.Kind?.Name ?? names.Asset.ToString().ToLowerInvariant()} \"{name}\"");
     }
 
-    void TellName(string name, Definition owner, string fault) => faults.Add(new(owner.Place.File, LineOf(name, owner), fault));
+    void ReportName(string name, Definition owner, string fault) => faults.Add(new(owner.Place.File, LineOf(name, owner), fault));
 
     /// <summary>Where the name is written; for a computed one, where its definition begins.</summary>
     int LineOf(string name, Definition owner)

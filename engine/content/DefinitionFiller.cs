@@ -27,7 +27,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     public void Fill(WrittenValue values)
     {
         if (values.IsObject) SetMembers(definition, values);
-        else Blame(values, $"the values of a {definition.GetType().Name} belong here");
+        else AddFault(values, $"the values of a {definition.GetType().Name} belong here");
     }
 
     /// <summary>`faulty` when it is wrong.</summary>
@@ -35,7 +35,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     {
         try { return Convert(value, type); }
         catch (WrongValue e) { Faults.Add(new(definition.Place.File, value.Line, e.Message) { MissingId = e.MissingId }); }
-        catch (Exception e) { Blame(value, Fault.WithoutPath(e.GetBaseException().Message)); }
+        catch (Exception e) { AddFault(value, Fault.WithoutPath(e.GetBaseException().Message)); }
         return faulty;
     }
 
@@ -48,13 +48,13 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         if (value.IsList) return List(value, type);
         if (value.IsObject) return IsMap(type) ? Map(value, type) : Object(value, type);
         bool refers = type.IsAssignableTo(typeof(Definition)) || !type.IsValueType && types.HasHeirs(type);
-        return refers ? Referred(value, type) : Plain(value.Value, type);
+        return refers ? FindReferred(value, type) : ReadScalar(value.Value, type);
     }
 
     /// <summary>
     /// A definition inside another one is written as its id, or in place where nothing else needs it and no save names it.
     /// </summary>
-    Definition Referred(WrittenValue value, Type type)
+    Definition FindReferred(WrittenValue value, Type type)
     {
         if (value.Value is not string id) throw new WrongValue($"a {type.Name}, or the id of one, belongs here");
         var found = all.Find(id) ?? throw new WrongValue($"there is no {type.Name} \"{id}\"") { MissingId = id };
@@ -103,14 +103,14 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         foreach (var value in values.Parts)
         {
             var slot = schema.Find(value.Name);
-            if (slot == null) Blame(value, $"a {holder.GetType().Name} has no \"{value.Name}\"");
+            if (slot == null) AddFault(value, $"a {holder.GetType().Name} has no \"{value.Name}\"");
             if (slot?.Member == null || Read(value, slot.Type) is var read && read == faulty) continue;
             try { slot.Set(holder, read); }
-            catch (Exception e) { Blame(value, e.Message); }
+            catch (Exception e) { AddFault(value, e.Message); }
         }
         foreach (var name in schema.Required)
             if (!values.Parts.Exists(value => value.Token != JsonToken.Null && schema.Find(value.Name)?.Name == name))
-                Blame(values, $"a {holder.GetType().Name} needs its \"{name}\"");
+                AddFault(values, $"a {holder.GetType().Name} needs its \"{name}\"");
     }
 
     object List(WrittenValue values, Type type)
@@ -133,7 +133,7 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
         var held = type.GenericTypeArguments;
         var map = (IDictionary)Activator.CreateInstance(type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(held) : type)!;
         foreach (var value in values.Parts)
-            if (Read(value, held[1]) is var read && read != faulty) map[Plain(value.Name, held[0])!] = read;
+            if (Read(value, held[1]) is var read && read != faulty) map[ReadScalar(value.Name, held[0])!] = read;
         return map;
     }
 
@@ -141,12 +141,12 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     {
         int count = flat ? 2 : 3;
         if (!value.IsList || value.Parts.Count != count) throw new WrongValue($"{count} numbers belong here");
-        float At(int i) => (float)Plain(value.Parts[i].Value, typeof(float))!;
+        float At(int i) => (float)ReadScalar(value.Parts[i].Value, typeof(float))!;
         return flat ? new Vector2(At(0), At(1)) : (object)new Vector3(At(0), At(1), At(2));
     }
 
     /// <summary>Times, dates and whatever brings a converter of its own are left to the JSON library.</summary>
-    static object? Plain(object? value, Type type)
+    static object? ReadScalar(object? value, Type type)
     {
         if (type == value?.GetType()) return value;
         if (type == typeof(uint) && value is string color)
@@ -174,5 +174,5 @@ sealed class DefinitionFiller(Definition definition, DefinitionsProvider all, Ty
     static bool IsMap(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() is var map &&
         (map == typeof(Dictionary<,>) || map == typeof(IReadOnlyDictionary<,>));
 
-    void Blame(WrittenValue value, string message) => Faults.Add(new(definition.Place.File, value.Line, message));
+    void AddFault(WrittenValue value, string message) => Faults.Add(new(definition.Place.File, value.Line, message));
 }

@@ -5,18 +5,18 @@ sealed class Container : IDisposable
 {
     readonly Scope scope;
     readonly Container? outer;
-    readonly Dictionary<Type, List<Offer>> offers = [];
+    readonly Dictionary<Type, List<Registration>> registrations = [];
     readonly List<IDisposable> owned = [];
     bool ended;
 
-    public Container(Scope scope, Container? outer, List<Offer> all)
+    public Container(Scope scope, Container? outer, List<Registration> all)
     {
         (this.scope, this.outer) = (scope, outer);
-        foreach (var offer in all)
+        foreach (var registration in all)
         {
-            Expose(offer, offer.Type);
-            if (offer.AlsoAs != null) Expose(offer, offer.AlsoAs);
-            foreach (var service in offer.Interfaces) Expose(offer, service);
+            Expose(registration, registration.Type);
+            if (registration.AlsoAs != null) Expose(registration, registration.AlsoAs);
+            foreach (var service in registration.Interfaces) Expose(registration, service);
         }
     }
 
@@ -27,7 +27,7 @@ sealed class Container : IDisposable
     {
         ObjectDisposedException.ThrowIf(ended, scope);
         for (var home = this; home != null; home = home.outer)
-            if (home.offers.TryGetValue(service, out var found)) return Take(found[^1], home);
+            if (home.registrations.TryGetValue(service, out var found)) return Resolve(found[^1], home);
         if (ItemOf(service) is { } item) return All(item);
         return service.IsGenericType ? Wrap(service.GetGenericTypeDefinition(), service) : null;
     }
@@ -38,43 +38,44 @@ sealed class Container : IDisposable
         ended = true;
         Owner.EndAll(owned, scope.Loop.Log);
         owned.Clear();
-        offers.Clear();
+        registrations.Clear();
     }
 
-    void Expose(Offer offer, Type service)
+    void Expose(Registration registration, Type service)
     {
-        if (!offers.TryGetValue(service, out var same)) offers[service] = same = [];
-        if (same.Count == 0 || same[^1] != offer) same.Add(offer);
+        if (!registrations.TryGetValue(service, out var same)) registrations[service] = same = [];
+        if (same.Count == 0 || same[^1] != registration) same.Add(registration);
     }
 
-    object Take(Offer offer, Container home) => offer.IsForEach ? offer.Construct(this) : offer.Made ?? home.Make(offer);
+    object Resolve(Registration registration, Container home) =>
+        registration.IsForEach ? registration.Construct(this) : registration.Made ?? home.Make(registration);
 
-    object Make(Offer offer)
+    object Make(Registration registration)
     {
-        if (offer.IsBeingMade)
-            throw new InvalidOperationException($"{offer.Type.Name} needs itself, through others: one of them must take a Lazy");
-        offer.IsBeingMade = true;
+        if (registration.IsBeingMade)
+            throw new InvalidOperationException($"{registration.Type.Name} needs itself, through others: one of them must take a Lazy");
+        registration.IsBeingMade = true;
         try
         {
-            offer.Made = offer.Make == null ? offer.Construct(this) : offer.Make(scope);
-            if (offer.Made is IDisposable disposable) owned.Add(disposable);
-            return offer.Made ?? throw new InvalidOperationException($"no {offer.Type.Name} was made");
+            registration.Made = registration.Make == null ? registration.Construct(this) : registration.Make(scope);
+            if (registration.Made is IDisposable disposable) owned.Add(disposable);
+            return registration.Made ?? throw new InvalidOperationException($"no {registration.Type.Name} was made");
         }
-        finally { offer.IsBeingMade = false; }
+        finally { registration.IsBeingMade = false; }
     }
 
-    /// <summary>Makes a Lazy, Func or Current of a service, which need no offer of their own.</summary>
+    /// <summary>Makes a Lazy, Func or Current of a service, which need no registration of their own.</summary>
     object? Wrap(Type wrapper, Type whole)
     {
         var inner = whole.GenericTypeArguments[0];
         if (wrapper == typeof(Current<>)) return Activator.CreateInstance(whole, Get(typeof(Scenes)));
         if (wrapper != typeof(Lazy<>) && wrapper != typeof(Func<>)) return null;
-        if (ItemOf(inner) == null && !IsOffered(inner)) return null;
+        if (ItemOf(inner) == null && !IsRegistered(inner)) return null;
         var later = (ILater)Activator.CreateInstance(typeof(Later<>).MakeGenericType(inner))!;
         return later.From(this, once: wrapper == typeof(Lazy<>));
     }
 
-    bool IsOffered(Type service) => offers.ContainsKey(service) || outer != null && outer.IsOffered(service);
+    bool IsRegistered(Type service) => registrations.ContainsKey(service) || outer != null && outer.IsRegistered(service);
 
     /// <summary>Null for what is no list.</summary>
     static Type? ItemOf(Type list) =>
@@ -95,7 +96,7 @@ sealed class Container : IDisposable
         void Collect(Container home)
         {
             if (home.outer != null) Collect(home.outer);
-            foreach (var offer in home.offers.GetValueOrDefault(service) ?? []) found.Add(Take(offer, home));
+            foreach (var registration in home.registrations.GetValueOrDefault(service) ?? []) found.Add(Resolve(registration, home));
         }
     }
 

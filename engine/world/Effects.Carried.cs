@@ -10,7 +10,9 @@ partial class Effects
 
     readonly List<CarriedEffect> carriedEffects = [];
 
-    /// <summary>The effect goes along with the carrier, and stays where it is once that is gone. Returns a number for LetGo.</summary>
+    /// <summary>
+    /// The effect goes along with the carrier, and stays where it is once that is gone. Returns a number for DetachAfter.
+    /// </summary>
     public int PlayOn(Body carrier, string effect, Vector3 toward = default)
     {
         var at = carrier.ShownToWorld.Translation;
@@ -22,7 +24,7 @@ partial class Effects
     }
 
     /// <summary>After so many seconds the effect stays where it then is.</summary>
-    public void LetGo(int play, float seconds)
+    public void DetachAfter(int play, float seconds)
     {
         foreach (ref var carried in CollectionsMarshal.AsSpan(carriedEffects))
             if (carried.Play == play) carried.Until = Math.Min(carried.Until, time + seconds);

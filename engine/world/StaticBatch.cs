@@ -10,10 +10,10 @@ public static class StaticBatch
         model is
         {
             Running: true, ShowsThrough: false, IsUnsteady: false,
-            Tint.Amount: 0, Emission: 1, Form: { Clips.Count: 0, Footprint: 0 }
+            Tint.Amount: 0, Emission: 1, FoundShape: { Clips.Count: 0, Footprint: 0 }
         };
 
-    public static int CornerCount(Model model) => model.Form!.Meshes.Sum(mesh => mesh.Corners.Length);
+    public static int CornerCount(Model model) => model.FoundShape!.Meshes.Sum(mesh => mesh.Corners.Length);
 
     /// <summary>
     /// Switches the models off, and gives `root` what looks like them as they stand now: one model for ground, one for all else.
@@ -21,21 +21,21 @@ public static class StaticBatch
     public static void Combine(IReadOnlyList<Model> models, Body root)
     {
         Matrix4x4.Invert(root.ToWorld, out var toRoot);
-        foreach (var alike in models.GroupBy(model => model.Form!.Ground))
+        foreach (var alike in models.GroupBy(model => model.FoundShape!.Ground))
         {
-            var pieces = alike.Select(model => (model.Form!, model.Pose!.Places(model.Body.ToWorld * toRoot).ToArray()));
+            var pieces = alike.Select(model => (model.FoundShape!, model.Pose!.Places(model.Body.ToWorld * toRoot).ToArray()));
             root.Add(new Model(ShapeOf([.. pieces], ground: alike.Key)));
         }
         foreach (var model in models) model.Enabled = false;
     }
 
-    static Shape ShapeOf((Shape Form, Matrix4x4[] Places)[] pieces, bool ground)
+    static Shape ShapeOf((Shape Shape, Matrix4x4[] Places)[] pieces, bool ground)
     {
         return new([new("all", -1, default)], new Dictionary<string, Clip>(), Make) { Ground = ground };
 
         Mesh[] Make(Detail detail)
         {
-            var whole = Join(pieces.SelectMany(piece => piece.Form.In(detail).Zip(piece.Places)));
+            var whole = Join(pieces.SelectMany(piece => piece.Shape.In(detail).Zip(piece.Places)));
             foreach (var (form, _) in pieces) form.Forget();        // they are not drawn, so nobody else would give their meshes back
             return [whole];
         }
@@ -47,7 +47,7 @@ public static class StaticBatch
         List<int> lined = [], bare = [];
         foreach (var (mesh, place) in parts)
         {
-            for (int i = 0; i < mesh.Indices.Length; i++) (i < mesh.Lined ? lined : bare).Add(corners.Count + mesh.Indices[i]);
+            for (int i = 0; i < mesh.Indices.Length; i++) (i < mesh.OutlinedCount ? lined : bare).Add(corners.Count + mesh.Indices[i]);
             foreach (var corner in mesh.Corners) corners.Add(Moved(corner, place));
         }
         return new([.. corners], [.. lined, .. bare], lined.Count);

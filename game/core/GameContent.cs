@@ -62,7 +62,7 @@ public sealed class GameContent
             Asset.Shape => art.Shape(name) != null,
             // A missing shape is reported once, and not again for each of its clips.
             Asset.Clip => ClipsOf(name) is not { } clips || clips.ContainsKey(LastWord(name)),
-            Asset.Cue => ClipsOf(name) is not { } clips || clips.Values.Any(clip => clip.Tells(LastWord(name))),
+            Asset.Cue => ClipsOf(name) is not { } clips || clips.Values.Any(clip => clip.HasEvent(LastWord(name))),
             Asset.Effect => art.Effect(name) != null,
             Asset.Sound => Sounds.Recipes.Any(recipe => recipe.Name == name),
             Asset.Definition => served.Names.Contains(name),

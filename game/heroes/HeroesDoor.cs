@@ -3,7 +3,7 @@ namespace Heroes;
 /// <summary>The way to the crew, from the gear window.</summary>
 public sealed class HeroesDoor(
     PlayerSkinsModule skins, SkinsProgressionModule progression, VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub)
-        : IStart, IGearRoom
+        : IStart, IGearSection
 {
     bool? hasWork;
 

@@ -25,7 +25,7 @@ public sealed class PlayerInventory : Body
         hero = figure.Add(new Model(skin.CharacterModel.Shape));
         hero["arms"].Turn = new(16, -38, 0);            // or else the weapon would point at the player
         var hand = figure.Add(new Body { Name = "weapon point" });
-        hand.Add(new Held(hero, "grip"));
+        hand.Add(new PartFollower(hero, "grip"));
         weapon = hand.Add(new Model(skin.weaponData.weaponPrefab.shape!));
         SetupWeapon();
         if (CreateEnvironment && skin.HeroEnvironment != null) figure.Add(new Body()).Add(new Model(skin.HeroEnvironment));

@@ -27,7 +27,7 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
         scope.Get<BattleRunData>().EnterScene(sceneName, scope.Get<DefinitionsProvider>());
         var level = root.Add(scope.Get<Level>());
         data.Build(level);
-        Fence(level, data.bounds);
+        AddBoundaryWalls(level, data.bounds);
 
         var hero = scope.Get<Player>();
         hero.Position = OnGround(data.heroStart);
@@ -47,7 +47,7 @@ public class BattleScene(string sceneName = BattleScene.Yard) : GameScene
 
     static Vector3 OnGround(Vector2 place) => new(place.X, 0, place.Y);
 
-    internal static void Fence(Level level, Area bounds)
+    internal static void AddBoundaryWalls(Level level, Area bounds)
     {
         const float Thick = 2;
         var middle = OnGround(bounds.from + bounds.to) / 2;

@@ -67,11 +67,11 @@ public sealed class ServerLink : IServerFiles, IDisposable
     /// <summary>Makes the name of a preference, or of an entry in a state, that holds for this server only.</summary>
     public string KeyOf(string key) => Host == null ? key : $"{key}@{Host.Authority}";
 
-    /// <summary>Reads what Keep has stored. Earlier versions stored it under a key with the host's port.</summary>
-    public string ReadKept(string key, string fallback) => preferences.Read(KeyAtAnyPort(key), preferences.Read(KeyOf(key), fallback));
+    /// <summary>Reads what Store has written. Earlier versions wrote it under a key with the host's port.</summary>
+    public string ReadStored(string key, string fallback) => preferences.Read(KeyAtAnyPort(key), preferences.Read(KeyOf(key), fallback));
 
     /// <summary>Stores a part of the player's identity for this host, without the port, which may change.</summary>
-    public void Keep(string key, string value) => preferences.Write(KeyAtAnyPort(key), value);
+    public void Store(string key, string value) => preferences.Write(KeyAtAnyPort(key), value);
 
     public void AcceptTerms()
     {

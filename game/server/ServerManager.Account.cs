@@ -22,7 +22,7 @@ partial class ServerManager
     const float PauseBetweenDownloads = 1;
 
     /// <summary>The letters that a slow line sends in a second. The larger a save is, the longer its upload may take.</summary>
-    const int SlowestUpload = 10_000;
+    const int SlowestUploadRate = 10_000;
 
     AccountInfoResult? cachedUserInfo;
 
@@ -92,7 +92,7 @@ partial class ServerManager
             var invoker = link.Invoker!;
             var headers = Headers();
             var upload = (UserId, (string?)NickName, texts, source.ConnectionSource, saveNumber);
-            SerializedTime timeout = config.SaveTimeout + texts.Sum(state => state.Value.Length) / SlowestUpload;
+            SerializedTime timeout = config.SaveTimeout + texts.Sum(state => state.Value.Length) / SlowestUploadRate;
             bool? accepted = await Task.Run<bool?>(async () =>
                 await written ? await Send(invoker, Calls.Save, upload, headers, timeout, default) : null);
             if (accepted == true) files.LastSaveTime = time.GetTime();

@@ -10,7 +10,7 @@ partial class ServerManager
     readonly Dictionary<string, GroupDataShared_V2?> cachedGroups = [];
     readonly Dictionary<string, UserRewardData?> cachedRewards = [];
     readonly Dictionary<string, Task> groupRequests = [];
-    Task increment = Task.CompletedTask;
+    Task incrementRequest = Task.CompletedTask;
 
     /// <summary>Whether the last question for the unclaimed rewards of a type was answered.</summary>
     public Dictionary<string, bool> WasGetUnclaimedRewardsReceived { get; } = [];
@@ -35,15 +35,16 @@ partial class ServerManager
     }
 
     /// <summary>
-    /// Calls wait for each other. Any answer but null means that the points were counted; with `ifStanding` (see Wire.Standing), only the
-    /// total in the answer tells whether they were.
+    /// Calls wait for each other. Any answer but null means that the points were counted; with `expectedStanding` (see Wire.Standing),
+    /// only the total in the answer tells whether they were.
     /// </summary>
-    public async Task<GroupDataShared_V2?> IncrementPoints(int points, string lbType, CancellationToken token, string? ifStanding = null)
+    public async Task<GroupDataShared_V2?> IncrementPoints(
+        int points, string lbType, CancellationToken token, string? expectedStanding = null)
     {
-        while (!increment.IsCompleted) await increment.WaitAsync(token);
-        var condition = ifStanding == null ? null : new Metadata.Entry(Wire.StandingHeader, ifStanding);
+        while (!incrementRequest.IsCompleted) await incrementRequest.WaitAsync(token);
+        var condition = expectedStanding == null ? null : new Metadata.Entry(Wire.StandingHeader, expectedStanding);
         var request = KeepGroup(lbType, Try(Calls.IncrementPoints_V2, (UserId, (long)points, lbType), token, condition));
-        increment = request;
+        incrementRequest = request;
         return await request;
     }
 

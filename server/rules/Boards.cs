@@ -89,11 +89,11 @@ sealed partial class Boards(Database db, ServerContent content, Func<DateTime> n
     }
 
     /// <summary>Null without a running group, so that the game keeps the points for the next.</summary>
-    GroupDataShared_V2? AddPoints(PlayerData me, long count, string? type, string? ifStanding = null)
+    GroupDataShared_V2? AddPoints(PlayerData me, long count, string? type, string? expectedStanding = null)
     {
         Refusal.Unless(count is >= 0 and <= int.MaxValue, "count");
         if (LastSeat(me, type) is not { } seat || seat.Ends <= now() || Config(seat.Version) == null) return null;
-        if (count == 0 || ifStanding != null && ifStanding != Wire.Standing(seat.GroupId, seat.Points)) return View(me, seat);
+        if (count == 0 || expectedStanding != null && expectedStanding != Wire.Standing(seat.GroupId, seat.Points)) return View(me, seat);
         seat = seat with { Points = seat.Points + count, Reached = NextReached() };
         db.Run("UPDATE members SET points = @3, reached = @4 WHERE player = @1 AND grp = @2",
             me.PublicId, seat.Group, seat.Points, seat.Reached);

@@ -30,7 +30,7 @@ sealed class ChatRoom(Database db, Players players, ServerContent content, Func<
     {
         try { frame = frame with { Status = StatusCode.OK, Value = Answer(connection, players.Caller(secret), frame) }; }
         catch (RpcException e) { frame = frame with { Status = e.StatusCode, Value = Wire.Pack(e.Status.Detail) }; }
-        if (frame.Call != HubFrame.Unanswered) db.Afterwards(() => connection.Send(frame.Pack()));  // in order with pushed messages
+        if (frame.Call != HubFrame.Unanswered) db.AfterCommit(() => connection.Send(frame.Pack()));  // in order with pushed messages
         return [];
     }
 
@@ -80,7 +80,7 @@ sealed class ChatRoom(Database db, Players players, ServerContent content, Func<
         // Only players who have joined by now: one who joins later in this commit finds the message in the history.
         ChatConnection[] listeners = [.. joined];
         var push = new HubFrame(HubFrame.Unanswered, HubCalls.OnSendMessage.Id, StatusCode.OK, message).Pack();
-        db.Afterwards(() => Array.ForEach(listeners, listener => listener.Send(push)));
+        db.AfterCommit(() => Array.ForEach(listeners, listener => listener.Send(push)));
         return Nil.Default;
     }
 }

@@ -37,5 +37,5 @@ public sealed class WarningTests
 
     /// <summary>An outline, which is dark unless the thing glows fully, or an edge that is painted.</summary>
     static bool HasDarkEdge(Mesh mesh) =>
-        mesh.Indices.Take(mesh.Lined).Any(i => mesh.Corners[i].Glow < 0.95f * 255) || mesh.Corners.Any(corner => corner.Red < 0x40);
+        mesh.Indices.Take(mesh.OutlinedCount).Any(i => mesh.Corners[i].Glow < 0.95f * 255) || mesh.Corners.Any(corner => corner.Red < 0x40);
 }

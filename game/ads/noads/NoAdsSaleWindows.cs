@@ -32,7 +32,7 @@ sealed class NoAdsStarter(NoAdsModule module, IStoreManager store, UiWindowsMana
 
     public WindowType Type => WindowType.NoAdsOfferWindow;
     public PopUpRank Rank => PopUpRank.Sale;
-    public bool IsForTheDay => true;
+    public bool IsOncePerDay => true;
     public bool CanShow => store.IsInitialized && !wasShownFirstTimeInMeta && module.CanShowActualOfferInMeta;
 
     public Task Show()

@@ -25,7 +25,7 @@ public abstract class OverTimeBooster<TData>(TData data, BoosterGrant grant, flo
     protected abstract double OnTick();
 
     /// <summary>Starts the time and the ticks again. When the carrier's resists leave no time, it gets no new ticks.</summary>
-    protected void StartRun(string? effectTag, double ticks)
+    protected void RestartTicks(string? effectTag, double ticks)
     {
         timeLeft = Resisted(effectTag, TotalTime, ResistModifier.Time);
         if (timeLeft != 0) TicksLeft = (int)Resisted(effectTag, ticks, ResistModifier.Time);

@@ -39,10 +39,10 @@ public sealed class ExtraDamageOnDamageReceiveBooster(ExtraDamageOnDamageReceive
             return;
         double damage = EffectData.Damage * StackCount;
         if (EffectData.ScaleByBoostersOfAttacker) attacker.EffectsHolder.ProcessParam(ParamType.Damage, ref damage, weapon);
-        HurtSoon(Unit, damage);
+        DamageNextFrame(Unit, damage);
     }
 
-    async void HurtSoon(Unit carrier, double damage)
+    async void DamageNextFrame(Unit carrier, double damage)
     {
         await carrier.NextFrame();
         if (carrier.IsAlive) carrier.GetDamage(new(damage, Data.Label, ""));

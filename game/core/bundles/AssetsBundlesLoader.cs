@@ -19,7 +19,7 @@ public sealed class AssetsBundlesLoader(
     {
         var bundle = info.BundleInfo;
         var progress = info.DownloadingBundleInfo = new() { InLoading = true, BytesToLoad = bundle.Size, LoadedBytes = 0, Progress = 0 };
-        string url = $"{config.BundlesCdnUrlFull}/{bundle.ServedAs}";
+        string url = $"{config.BundlesCdnUrlFull}/{bundle.ServerPath}";
         try
         {
             for (int attempt = 1; !await TryDownload(url, bundle, progress, token); attempt++)

@@ -116,13 +116,13 @@ public sealed class BundleResourceManager : AbstractBundleResourceManager
 
     AssetBundle Register(BundleAssetInfo info, AssetBundle opened)
     {
-        definitions.Lend(opened.Definitions);
+        definitions.AddTemporary(opened.Definitions);
         return info.Bundle = opened;
     }
 
     void Close(BundleAssetInfo info, bool withObjects)
     {
-        if (withObjects && info.Bundle != null) definitions.TakeBack(info.Bundle.Definitions);
+        if (withObjects && info.Bundle != null) definitions.RemoveTemporary(info.Bundle.Definitions);
         info.Bundle = null;
     }
 

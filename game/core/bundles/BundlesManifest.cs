@@ -73,7 +73,7 @@ public sealed class BundleInfo
     public string[] Dependencies { get; init; } = [];
 
     /// <summary>Where it lies among a server's bundles.</summary>
-    [JsonIgnore] public string ServedAs => $"Android/{BundleName}.{Version}.engine3d";
+    [JsonIgnore] public string ServerPath => $"Android/{BundleName}.{Version}.engine3d";
 }
 
 /// <summary>One thing in a bundle. It is asked for by the name of its file, without folder and ending.</summary>

@@ -26,7 +26,7 @@ public sealed class SceneBundles(
         var info = bundles.GetBundleInfoForResource(name)!;
         bool mustDownload = !bundles.CanLoadSynchronously(name);
         if (mustDownload) Report(name, "started");
-        var loading = load(name, account.Ended);
+        var loading = load(name, account.EndToken);
         while (!loading.IsCompleted)
         {
             var download = info.DownloadingBundleInfo;

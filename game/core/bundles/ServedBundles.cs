@@ -22,7 +22,7 @@ sealed class ServedBundles
             Faults.Add(new(ManifestFile, 0, $"\"{duplicate.Key}\" is listed twice: the game would not start"));
         foreach (var bundle in manifest.BundlesInfoDictionary.Values)
         {
-            string file = $"server/files/{config.bundlesSubDir}/{bundle.ServedAs}";
+            string file = $"server/files/{config.bundlesSubDir}/{bundle.ServerPath}";
             var served = new FileInfo(Path.Combine(content, file));
             if (served.Exists) Open(served, file, bundle, gameDefinitions);
             else if (config.cdnUrl == "") Faults.Add(new(ManifestFile, 0, $"{bundle.BundleName} needs the file {file}"));

@@ -21,11 +21,11 @@ public sealed class PageTab(string? icon, string? nameKey) : Tab(icon, nameKey)
     public required Action Chosen { get; init; }
     public Func<bool>? Marked { get; init; }
     public Func<bool>? Locked { get; init; }
-    public Func<bool>? Present { get; init; }
+    public Func<bool>? Visible { get; init; }
 
     protected override bool IsCurrent => Current();
     protected override bool ShouldShowPoi => Marked?.Invoke() == true;
     protected override bool IsLocked => Locked?.Invoke() == true;
-    protected internal override bool Available => Present?.Invoke() != false;
+    protected internal override bool Available => Visible?.Invoke() != false;
     protected override void Open() => Chosen();
 }

@@ -14,7 +14,7 @@ public partial class TooltipView : Window
     float clearance;
 
     protected override Layer Layer => Layer.Tooltip;
-    protected override bool Keeps => true;
+    protected override bool StaysWhenClosed => true;
 
     /// <summary>`clearance`: how much above `position` it leaves free, so as not to cover what it explains.</summary>
     public void SetParameters(Vector2 position, IReadOnlyList<TooltipData> dataList, float clearance = 0)

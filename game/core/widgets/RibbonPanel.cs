@@ -18,22 +18,22 @@ public sealed class RibbonPanel : Element
             Icon("glow", 900).Tinted(light).Faded(0.45f),
             emblem = Icon(emblemArt, EmblemSize))
             .With(sparks = sparkles ? [.. glints.Select(g => Icon("sparkle", g.Size).At(Center, g.X, g.Y).Tinted(0xFFF4C8))] : []),
-        Sheet = new Box(Skin.Panel) { Solid = true }.Column(22).Pad(new(36, 108, 36, 52)).Wide(964),
+        ContentPanel = new Box(Skin.Panel) { Solid = true }.Column(22).Pad(new(36, 108, 36, 52)).Wide(964),
         Icon("ribbon", 800).At(Top, 0, -92),
         title = new Text(Skin.Hero with { Size = 86, Line = 0x6E0C2C }, titleKey).Wide(590).At(Top, 0, -68));
 
     /// <summary>The panel itself, and the place of the emblem.</summary>
-    public Element Sheet { get; }
+    public Element ContentPanel { get; }
     public Element Crest { get; }
 
     /// <summary>Adds parts to the panel, one below the other.</summary>
     public RibbonPanel Holding(params ReadOnlySpan<Element?> parts)
     {
-        Sheet.With(parts);
+        ContentPanel.With(parts);
         return this;
     }
 
-    public void Head(string emblemArt, string titleKey)
+    public void SetHeading(string emblemArt, string titleKey)
     {
         emblem.Art = emblemArt;
         title.Say(titleKey);

@@ -15,14 +15,14 @@ public sealed class OpenMetaChestTrigger : InteractionPointWithActivationOnAppro
     Ref<MetaChestPrompt> prompt;
     Halo shine = null!;
 
-    public override string? WaitsFor => chest is { openLock: { } shut } && !locks.IsUnlocked(shut) ? shut.DescLocalizationKey : null;
+    public override string? LockedTextKey => chest is { openLock: { } shut } && !locks.IsUnlocked(shut) ? shut.DescLocalizationKey : null;
 
     Model Model => ((DockStation)Node).Model;
 
     protected override void Start()
     {
         shine = Node.Add(new Body { Position = new(0, 0.7f, -0.8f) }).Add(new Halo(0xFFD24A, 2.1f, 0.6f, Dot.Rays) { Spin = 0.08f });
-        PutNext();
+        PlaceNextChest();
     }
 
     protected override void OnMeasured()
@@ -55,10 +55,10 @@ public sealed class OpenMetaChestTrigger : InteractionPointWithActivationOnAppro
         Publish(new RewardsClaimedEvent(rewards, RewardSource.OpenMetaChest));
         await Until(() => ui.IsHudOnTop);
         Model.Stop("open");
-        PutNext();
+        PlaceNextChest();
     }
 
-    void PutNext()
+    void PlaceNextChest()
     {
         chest = chests.Next;
         if (chest == null)

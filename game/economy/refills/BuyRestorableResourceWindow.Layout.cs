@@ -9,7 +9,7 @@ partial class BuyRestorableResourceWindow
 
     public BuyRestorableResourceWindow()
     {
-        Sheet = Frame("refill_title", width: 940).With(
+        ContentPanel = Frame("refill_title", width: 940).With(
             Stack().Size(700, 110).With(
                 level = Progress(Tone.Green).Size(650, 64).At(Right),
                 amount = Label().At(Center, 25),
@@ -19,5 +19,5 @@ partial class BuyRestorableResourceWindow
         CloseOnTapBeside();
     }
 
-    protected Element Sheet { get; }
+    protected Element ContentPanel { get; }
 }

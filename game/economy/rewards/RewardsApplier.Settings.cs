@@ -54,12 +54,12 @@ partial class RewardsApplier
         {
             var sets = applier.OpenSets(setting);
             // Where only one reward is possible, the whole amount is multiplied at once, so that less is lost by rounding down.
-            if (sets is [{ list: [var only] }]) return TryTake(banned?.Contains(only) == true ? null : only, setting.Count);
+            if (sets is [{ list: [var only] }]) return TryAddReward(banned?.Contains(only) == true ? null : only, setting.Count);
             for (int i = 0; i < setting.Count && sets.Count > 0; i++)
             {
                 var entries = sets.RandomElementByWeight(random)!.list;
                 if (banned != null) entries = [.. entries.Where(entry => !banned.Contains(entry))];
-                if (!TryTake(entries.Count == 0 ? null : entries.RandomElementByWeight(random), 1)) return false;
+                if (!TryAddReward(entries.Count == 0 ? null : entries.RandomElementByWeight(random), 1)) return false;
             }
             return true;
         }
@@ -70,7 +70,7 @@ partial class RewardsApplier
             return result;
         }
 
-        bool TryTake(ResourceRewardData? entry, int times)
+        bool TryAddReward(ResourceRewardData? entry, int times)
         {
             if (entry is null) return false;
             float multiplier = applier.GetRewardMultiplier(entry.resource, source);

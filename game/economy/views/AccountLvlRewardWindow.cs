@@ -7,7 +7,7 @@ public sealed class AccountLvlRewardWindow : RewardsWindow
 
     public AccountLvlRewardWindow()
     {
-        Frame.Head("star", "rewards_level_up");
+        Frame.SetHeading("star", "rewards_level_up");
         Frame.Crest.With(lvlText = new Text(Skin.Hero with { Size = 110, Line = 0x8A3E08 }).Wide(160).At(Center, 0, -6));
     }
 

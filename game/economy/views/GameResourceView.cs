@@ -42,7 +42,7 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     public ITooltipDataList TooltipDataList => resource;
     public bool ShouldShow => !plus.Active;
 
-    PriceData.PriceElement OneMore => new(resource, (uint)resources.Count(resource) + 1);
+    PriceData.PriceElement OneMoreThanOwned => new(resource, (uint)resources.Count(resource) + 1);
 
     bool LeadsToShop => resource == currencies.hardCurrency && Scope.TryGet<MetaShopHelper>() is { IsOpen: true };
 
@@ -68,7 +68,7 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     }
 
     void UpdatePlus() =>
-        plus.Active = resource is RestorableGameResource { HasOffer: true } || exchange.CanExchangeDeal(OneMore) || LeadsToShop;
+        plus.Active = resource is RestorableGameResource { HasOffer: true } || exchange.CanExchangeDeal(OneMoreThanOwned) || LeadsToShop;
 
     protected override void Refresh()
     {
@@ -93,6 +93,6 @@ public sealed class GameResourceView : Button, ITooltipDataHolder
     {
         if (resource is RestorableGameResource { HasOffer: true } restorable)
             windows.Show<BuyRestorableResourceWindow>(w => w.SetParameters(restorable));
-        else if (!exchange.TryShowExchangeDeal(OneMore) && LeadsToShop) Scope.Get<MetaShopHelper>().TryShowCrystals();
+        else if (!exchange.TryShowExchangeDeal(OneMoreThanOwned) && LeadsToShop) Scope.Get<MetaShopHelper>().TryShowCrystals();
     }
 }

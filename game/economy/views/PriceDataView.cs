@@ -19,7 +19,7 @@ public sealed class PriceDataView : Element
     public bool ShowsOwned { get; init; }
 
     /// <summary>The button that pays it: faint while the player is short, and a tap then shakes the price.</summary>
-    public Button? Payer
+    public Button? PayButton
     {
         get;
         set
@@ -38,11 +38,11 @@ public sealed class PriceDataView : Element
     protected override void Awake()
     {
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
-        Listen<Tapped>(tap => { if (tap.Element == Payer && Payer is { IsFaint: true, Interactable: true }) this.Shake(); });
+        Listen<Tapped>(tap => { if (tap.Element == PayButton && PayButton is { IsFaint: true, Interactable: true }) this.Shake(); });
     }
 
     /// <summary>A hidden price must not leave its button grey.</summary>
-    protected override void OnDisable() => Payer?.IsFaint = false;
+    protected override void OnDisable() => PayButton?.IsFaint = false;
 
     protected override void Refresh()
     {
@@ -53,7 +53,7 @@ public sealed class PriceDataView : Element
             else if (ShowsOwned) view.Setup(element, resources.Count(element.Res), Has(element));
             else view.Setup(element, Has(element));
         }
-        Payer?.IsFaint = !resources.Has(price);
+        PayButton?.IsFaint = !resources.Has(price);
     }
 
     bool Has(IPriceElement element) => resources.Count(element.Res) >= price.Total(element.Res);

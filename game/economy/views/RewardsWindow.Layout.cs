@@ -15,8 +15,8 @@ partial class RewardsWindow
                 grid = new GiftGrid(),
                 pageNumber = Number().Colored(Skin.Pale),
                 claim = Button(Tone.Green).Size(540, 136).With(claimText = new(Skin.Title.On(Tone.Green)))));
-        Frame.Sheet.Width = Fit;
-        Frame.Sheet.Solid = false;
+        Frame.ContentPanel.Width = Fit;
+        Frame.ContentPanel.Solid = false;
     }
 
     protected RibbonPanel Frame { get; }

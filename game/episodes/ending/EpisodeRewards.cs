@@ -54,12 +54,12 @@ public sealed class EpisodeRewards
     /// <summary>
     /// The run may end here, or go on after a revive. Many players close the game now: what the stage has earned is theirs already.
     /// </summary>
-    public void PayFall()
+    public void PayUnfinishedStage()
     {
         using var step = saves.InOneStep();
         IsPaying = true;
         PayProgress();
-        run.Mode.OnFall(run);
+        run.Mode.OnPossibleDefeat(run);
         IsPaying = false;
         _ = saves.Save(sendToServer: false);
     }

@@ -2,7 +2,7 @@ namespace UI.Battles;
 
 partial class LoseScreen
 {
-    const float SecondsToSee = 0.4f;
+    const float TouchDelay = 0.4f;
 
     readonly RibbonPanel offer;
     readonly Text offerText, reviveLabel, free, revivesLeft;
@@ -28,21 +28,21 @@ partial class LoseScreen
         if (loseState == LoseState.TimeOut) SetWords("stopwatch", "revive_timeout_title", "revive_timeout_text", "revive_timeout_button");
         else SetWords("mended_heart", "revive_title", "revive_text", "revive_button");
         adsContainerToRevive.Caption.Say(noAds.IsActive ? "price_free" : "ad_revive");
-        adsContainerToRevive.SetActive(CostsSomething);
+        adsContainerToRevive.SetActive(ReviveHasPrice);
         adsContainerToRevive.SetInteractable(AdRevivesLeft > 0);
         adsContainerToRevive.SetCounter($"{AdRevivesLeft}/{config.maxRevivesPerSessionAds}");
-        reviveButton.Interactable = !CostsSomething || PaidRevivesLeft > 0;
+        reviveButton.Interactable = !ReviveHasPrice || PaidRevivesLeft > 0;
         sounds.Play("Heartbeat_Snd");
         Publish(new ScreenShownEvent(OfferName, IsOpen: true));
         offer.Active = true;
         offer.Arrive();
         offer.Touchable = false;            // a touch that was still meant for the stick must not end the run
-        this.Sequence().Wait(SecondsToSee).Call(() => offer.Touchable = true);
+        this.Sequence().Wait(TouchDelay).Call(() => offer.Touchable = true);
 
         void SetWords(string emblem, string title, string text, string button)
         {
-            offer.Head(emblem, title);
-            offerText.Say(invitationKey = text);
+            offer.SetHeading(emblem, title);
+            offerText.Say(offerTextKey = text);
             reviveLabel.Say(button);
         }
     }

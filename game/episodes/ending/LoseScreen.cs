@@ -24,14 +24,14 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
 
     TaskCompletionSource<Answer> answer = new();
     DefeatSummary? summary;
-    string invitationKey = "";
+    string offerTextKey = "";
 
     /// <summary>Revives are free until this lock opens.</summary>
-    bool CostsSomething => locks.IsUnlocked(config.showLock);
+    bool ReviveHasPrice => locks.IsUnlocked(config.showLock);
     int PaidRevivesLeft => Math.Max(0, config.maxRevivesPerSessionRes - run.revivesCountRes);
     int AdRevivesLeft => Math.Max(0, config.maxRevivesPerSessionAds - run.revivesCountAds);
 
-    bool CanRevive => CostsSomething ? PaidRevivesLeft > 0
+    bool CanRevive => ReviveHasPrice ? PaidRevivesLeft > 0
         || AdRevivesLeft > 0 && !adLimits.IsLimitReached(Placement) : config.isFreeReviveAvailable;
 
     protected override void Awake()
@@ -51,10 +51,10 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
         var cost = config.reviveCost;
         bool isEnough = resources.Has(cost);
         price.Setup(cost, resources.Count(cost.Res), isEnough);
-        reviveButton.IsFaint = CostsSomething && !isEnough;
-        if (isEnough && offerText.Key == TooPoorKey) offerText.Say(invitationKey);
-        price.Active = revivesLeft.Active = CostsSomething;
-        free.Active = !CostsSomething;
+        reviveButton.IsFaint = ReviveHasPrice && !isEnough;
+        if (isEnough && offerText.Key == TooPoorKey) offerText.Say(offerTextKey);
+        price.Active = revivesLeft.Active = ReviveHasPrice;
+        free.Active = !ReviveHasPrice;
         revivesLeft.Say("revive_left", $"{PaidRevivesLeft}/{config.maxRevivesPerSessionRes}");
     }
 
@@ -95,7 +95,7 @@ public sealed partial class LoseScreen : InGameAutoPauseWindow
     void Pay()
     {
         if (answer.Task.IsCompleted) return;
-        if (CostsSomething && !resources.TrySpend(config.reviveCost, "Revive"))
+        if (ReviveHasPrice && !resources.TrySpend(config.reviveCost, "Revive"))
         {
             reviveButton.Shake();
             offerText.Say(TooPoorKey);

@@ -38,7 +38,7 @@ public abstract class VictoryWindow : InGameAutoPauseWindow
     /// <summary>
     /// Done when the player has seen enough. The window stays until the next scene, and keeps the battle behind it paused.
     /// </summary>
-    public async Task TakeLeave()
+    public async Task WaitForClaim()
     {
         await claimed.Task;
         analytics.TrackEvent("levelRewardReceived",

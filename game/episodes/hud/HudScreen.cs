@@ -7,7 +7,7 @@ public sealed partial class HudScreen : Window
 {
     const float DelayAfterNotificationsWindow = 1;
     /// <summary>A beaten boss takes this long to burst and rain glitter, and no chest may cover that.</summary>
-    const float BossFallTime = 2.8f;
+    const float BossDeathDuration = 2.8f;
     const float BossBarHeight = 124;
     const string NoProgress = "--";
 
@@ -124,7 +124,7 @@ public sealed partial class HudScreen : Window
         if (progress.CanClaimRewards(index))
         {
             progress.IsChestComing = true;
-            await WaitGame(Scenario is BossLevelScenario ? BossFallTime : DelayAfterNotificationsWindow);
+            await WaitGame(Scenario is BossLevelScenario ? BossDeathDuration : DelayAfterNotificationsWindow);
             await windows.Show<StageCompleteWindow>(w => w.SetParameters(index)).DisplayTask;
             progress.IsChestComing = false;
         }

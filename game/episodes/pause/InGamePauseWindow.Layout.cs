@@ -2,9 +2,9 @@ namespace UI.Battles;
 
 partial class InGamePauseWindow
 {
-    const float TwoRows = 400, GlimpseOfThird = 72;
+    const float HeightOfTwoRows = 400, VisiblePartOfThirdRow = 72;
 
-    readonly Element panel, cardWell, noCards;
+    readonly Element panel, cardsArea, noCards;
     readonly Rows<(QuickBuff Buff, int Level), QuickBuffElementView> cards;
     readonly RewardsContainer rewardsContainer;
     readonly Button resumeButton, giveUpButton;
@@ -18,7 +18,7 @@ partial class InGamePauseWindow
                 Title("pause_title"),
                 new SettingsBtn().At(Right)),
             Label("pause_cards").Colored(Skin.Highlight),
-            cardWell = Well().Size(Full, TwoRows).With(
+            cardsArea = Well().Size(Full, HeightOfTwoRows).With(
                 new Scroll().Fill().Column(align: Top)
                     .With(cards = new Rows<(QuickBuff, int), QuickBuffElementView>().Grid(columns: 5, gap: 14)),
                 noCards = Body("pause_no_cards").Wide(Full)),

@@ -6,7 +6,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
     /// <summary>
     /// A second press that comes sooner does not count: it belongs to a double click, and the player has not read the question yet.
     /// </summary>
-    const float LeastThought = 0.4f;
+    const float MinQuestionTime = 0.4f;
 
     [Inject] readonly QuickBuffsController buffs = null!;
     [Inject] readonly AfterPauseWaitController afterPause = null!;
@@ -27,7 +27,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
         var taken = buffs.GetActiveQuickBuffs();
         cards.Show(taken);
         noCards.Active = taken.Count == 0;
-        cardWell.Height = TwoRows + (taken.Count > 10 ? GlimpseOfThird : 0);
+        cardsArea.Height = HeightOfTwoRows + (taken.Count > 10 ? VisiblePartOfThirdRow : 0);
         rewardsContainer.SetupCollected();
     }
 
@@ -55,7 +55,7 @@ public sealed partial class InGamePauseWindow : InGameAutoPauseWindow
             giveUpButton.Punch();
             return;
         }
-        if (Loop.RealTime - askedAt < LeastThought) return;
+        if (Loop.RealTime - askedAt < MinQuestionTime) return;
         winLose.GiveUp();
         Close();
     }

@@ -12,7 +12,7 @@ public sealed class LevelRewardProgressBar : Element
 
     readonly Bar progress, maxProgress;
     readonly Rows<StageMark, LevelRewardProgressElement> markers;
-    float goal;
+    float targetFill;
 
     public LevelRewardProgressBar(float width) => this.Size(width, 36).With(
         maxProgress = new Bar(Skin.Track with { Radius = 18 }, new(0x7C8AD0, 0x5A68B4, 0, 0, 13)).Fill(),
@@ -43,7 +43,7 @@ public sealed class LevelRewardProgressBar : Element
     }
 
     void Setup(int passed, int count, float stageProgress) =>
-        goal = passed < 0 || passed > count ? 0 : Place(passed, stageProgress, passed, count);
+        targetFill = passed < 0 || passed > count ? 0 : Place(passed, stageProgress, passed, count);
 
     void SetupMaxProgress(int count, float best, int passed, bool showStageNumber)
     {
@@ -57,7 +57,7 @@ public sealed class LevelRewardProgressBar : Element
 
     /// <summary>A set is shown one half at a time, evenly spaced.</summary>
     void SetupProgressForSetScenario(int passed, int count) =>
-        goal = (float)(passed < Half(count) ? passed : passed - Half(count)) / Half(count);
+        targetFill = (float)(passed < Half(count) ? passed : passed - Half(count)) / Half(count);
 
     void SetupMaxProgressForSetScenario(int count, float best, int passed, bool showStageNumber)
     {
@@ -73,7 +73,7 @@ public sealed class LevelRewardProgressBar : Element
     StageMark Mark(int stage, float at, bool passed, int? number) =>
         new(at, passed || runProgress.WasRewardsClaimed(stage), runProgress.GetChestViewSettings(stage).ProgressBarIcon, number);
 
-    protected override void Update(float dt) => progress.Value += (goal - progress.Value) * MathF.Min(1, dt * 8);
+    protected override void Update(float dt) => progress.Value += (targetFill - progress.Value) * MathF.Min(1, dt * 8);
 }
 
 /// <summary>A stage on a track: where, 0 to 1, and its chest or else its number.</summary>

@@ -13,7 +13,7 @@ public sealed class RunProgress(LevelScenarioProgressModule module, BattleRunDat
     public SetScenario? WholeRunSet => Episode is { levels.Count: > 1 } ? null : Scenario as SetScenario;
 
     /// <summary>The stage is a set of several rounds, and the present one is not the last.</summary>
-    public bool StageGoesOn => WholeRunSet == null && Scenario is SetScenario { IsAtLastEntry: false };
+    public bool HasMoreRounds => WholeRunSet == null && Scenario is SetScenario { IsAtLastEntry: false };
 
     /// <summary>The HUD shows the track, with its chests.</summary>
     public bool ShowsTrack => Scenario.UpdateProgressBar;

@@ -21,7 +21,7 @@ partial class StageCompleteWindow
                 gifts = new GiftGrid(),
                 gearWords = Body("stage_chest_gear").Wide(660),
                 claimButton = Button(Tone.Green, "claim", letters: Skin.Title).Size(540, 136)));
-        rewardsPanel.Sheet.Width = Fit;
+        rewardsPanel.ContentPanel.Width = Fit;
     }
 
     protected override void Appear()

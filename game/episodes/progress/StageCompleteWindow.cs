@@ -28,7 +28,7 @@ public sealed partial class StageCompleteWindow : InGameAutoPauseWindow
         gearWords.Active = rewards.Exists(reward => reward.resource is IUnStackableItem);
         var look = progress.GetChestViewSettings(index);
         chestPanel.ChestSetupAndAnimate(look);
-        rewardsPanel.Head(look.ChestIcon, "stage_chest_title");
+        rewardsPanel.SetHeading(look.ChestIcon, "stage_chest_title");
     }
 
     /// <summary>The back button must not leave the chest behind.</summary>

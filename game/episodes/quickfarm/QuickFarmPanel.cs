@@ -27,7 +27,7 @@ public sealed partial class QuickFarmPanel : PanelWindow
 
     protected override void Awake()
     {
-        startBtn.Clicked = StartErrand;
+        startBtn.Clicked = StartQuickFarm;
         x2AdsBtn.Setup("QuickFarmPanel", _ => OnAdWatched(), inGame: false);
         Listen<GameResourceCountChanged>(_ => RefreshSoon());
     }
@@ -44,7 +44,7 @@ public sealed partial class QuickFarmPanel : PanelWindow
 
     protected override void HandleEnterKey()
     {
-        if (startBtn.Touchable) StartErrand();
+        if (startBtn.Touchable) StartQuickFarm();
     }
 
     protected override void Refresh()
@@ -64,7 +64,7 @@ public sealed partial class QuickFarmPanel : PanelWindow
         if (Alive) RefreshSoon();
     }
 
-    void StartErrand()
+    void StartQuickFarm()
     {
         if (module.TryQuickFarm(order, enterCondition) is not { } given)
         {

@@ -11,7 +11,7 @@ public sealed class EnterCostView : Element
     public EnterCostView(TextStyle letters) => this.With(price = new(letters.On(Tone.Gold)));
 
     /// <summary>The button that starts the fight: faint while the player is short.</summary>
-    public Button? Payer { get; set; }
+    public Button? PayButton { get; set; }
 
     public void Show(IPriceElement? cost)
     {
@@ -26,13 +26,13 @@ public sealed class EnterCostView : Element
         Listen<GameResourceTaken>(_ => RefreshSoon());
     }
 
-    protected override void OnDisable() => Payer?.IsFaint = false;
+    protected override void OnDisable() => PayButton?.IsFaint = false;
 
     protected override void Refresh()
     {
         if (cost == null) return;
         bool isEnough = resources.Has(cost);
         price.Setup(cost, isEnough);
-        Payer?.IsFaint = !isEnough;
+        PayButton?.IsFaint = !isEnough;
     }
 }

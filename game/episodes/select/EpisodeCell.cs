@@ -21,7 +21,7 @@ public sealed class EpisodeCell : BaseEpisodeCell
         base.Show(episode);
         number.Say("episode_number", episode.episodeNumber);
         if (episode == entry.MainSet.levelsOrderConfigs[^1] && passes.Passed(episode.id))
-            Desc.Say(furtherWork.Select(work => work.Invitation).FirstOrDefault(key => key != null) ?? "episode_all_delivered");
+            Desc.Say(furtherWork.Select(work => work.SuggestionKey).FirstOrDefault(key => key != null) ?? "episode_all_delivered");
         chests.Show([.. episode.Stages.Select((_, index) => (episode, index))]);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     EpisodeConfig? Next => All.ElementAtOrDefault(carousel.Current + 1);
 
     /// <summary>The player has got what the present episode unlocks.</summary>
-    bool RewardsOpen => Next == null ? passes.Passed(Current.id) : entry.IsUnlocked(Next);
+    bool HasReceivedUnlocks => Next == null ? passes.Passed(Current.id) : entry.IsUnlocked(Next);
 
     public Element StartButton => startButton;
 
@@ -27,7 +27,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
     protected override void Awake()
     {
         startButton.Clicked = StartBattle;
-        cost.Payer = startButton;
+        cost.PayButton = startButton;
         exitButton.Clicked = Close;
         nextButton.Clicked = () => carousel.Next();
         prevButton.Clicked = () => carousel.Previous();
@@ -53,7 +53,7 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
 
     void OnActiveChanged()
     {
-        unlocks.Setup(Current, Next, RewardsOpen);
+        unlocks.Setup(Current, Next, HasReceivedUnlocks);
         RefreshSoon();
     }
 
@@ -81,13 +81,13 @@ public sealed partial class EpisodeSelectWindow : CustomRenderWindow
             carousel.Changed = _ =>
             {
                 OnActiveChanged();
-                if (!RewardsOpen) unlocks.FadeIconsAndLocks();      // the new prizes are first seen when they are held up
+                if (!HasReceivedUnlocks) unlocks.FadeIconsAndLocks();      // the new prizes are first seen when they are held up
             };
             carousel.GoTo(newest, ScrollDuration);
             await Wait(ScrollDuration);
             carousel.Changed = _ => OnActiveChanged();
         }
-        if (RewardsOpen || unlocks.Prizes.Count == 0)
+        if (HasReceivedUnlocks || unlocks.Prizes.Count == 0)
         {
             _ = startButton.FadeTo(1, StartFadeDuration);
             return;

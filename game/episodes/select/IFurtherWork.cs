@@ -4,5 +4,5 @@ namespace Episodes;
 public interface IFurtherWork
 {
     /// <summary>The key of a text that sends the player there; null while there is nothing for him.</summary>
-    string? Invitation { get; }
+    string? SuggestionKey { get; }
 }

@@ -10,7 +10,7 @@ public sealed class UnlockPreview : VisualTutorialWindowUI
     readonly Rows<Unlock, UnlockView> cards = new() { Touchable = false };
     IReadOnlyList<Unlock> prizes = [];
 
-    public UnlockPreview() : base("episode_unlocks_locked") => Exhibit.With(cards.Row(UnlockGroupView.Gap));
+    public UnlockPreview() : base("episode_unlocks_locked") => IconGroup.With(cards.Row(UnlockGroupView.Gap));
 
     protected override float LandingScale => 1 / cards.Scale.X;
     protected override bool RaysTurn => false;

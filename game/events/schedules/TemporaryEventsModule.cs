@@ -7,7 +7,7 @@ namespace Meta.TemporaryEvents;
 public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEventsState>, IStart, ITick
 {
     const int NoEntry = -1;
-    const double LookEvery = 0.25;
+    const double CheckInterval = 0.25;
 
     readonly GlobalTemporaryEventConfig config;
     readonly LocksResolver locks;
@@ -15,7 +15,7 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
     readonly MainLoop loop;
     readonly Dictionary<Type, HashSet<int>> scheduleIndices = [];
     readonly bool[] hasEventNotStartedYet;
-    double nextLook;
+    double nextCheck;
 
     public TemporaryEventsModule(
         TemporaryEventsState state, GlobalTemporaryEventConfig config, LocksResolver locks, ITimeProvider clock, MainLoop loop)
@@ -80,8 +80,8 @@ public sealed partial class TemporaryEventsModule : MetaModuleBase<TemporaryEven
 
     void ITick.Tick(float dt)
     {
-        if (loop.RealTime < nextLook) return;
-        nextLook = loop.RealTime + LookEvery;
+        if (loop.RealTime < nextCheck) return;
+        nextCheck = loop.RealTime + CheckInterval;
         for (int i = 0; i < ScheduleCount; i++)
         {
             if (!hasEventNotStartedYet[i] || HasEventNotStartedYet(i)) continue;

@@ -8,7 +8,7 @@ sealed class SeasonEventStarter(SeasonEventModule season, HubAttention player, S
     const float QuietSeconds = 1.5f;
 
     string dressing = "";
-    float quiet;
+    float secondsFree;
 
     public void Start()
     {
@@ -18,9 +18,9 @@ sealed class SeasonEventStarter(SeasonEventModule season, HubAttention player, S
 
     public void Tick(float dt)
     {
-        quiet = player.IsFree ? quiet + dt : 0;
-        if (quiet < QuietSeconds) return;
-        quiet = 0;
+        secondsFree = player.IsFree ? secondsFree + dt : 0;
+        if (secondsFree < QuietSeconds) return;
+        secondsFree = 0;
         if (season.HasNews || season.CurrentMetaSceneName != dressing) scenes.LoadMeta();
     }
 }

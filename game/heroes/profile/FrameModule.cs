@@ -29,7 +29,7 @@ public sealed class FrameModule(
 
     void IStart.Start()
     {
-        info.OnPlayerInfoUpdated += StartTimeOfWorn;
+        info.OnPlayerInfoUpdated += StartWornCountdown;
         account.Listen<GameResourceCountChanged>(change =>
         {
             if (change is { Diff: > 0, Resource: FramePersistentBuffItem frame }) Receive(frame);
@@ -86,18 +86,18 @@ public sealed class FrameModule(
     /// <summary>A second copy begins the time anew.</summary>
     void Receive(FramePersistentBuffItem frame)
     {
-        BeginTime(frame.Id);
+        StartCountdown(frame.Id);
         var copies = resources.GetAllUnStackableWithDataOf<FramePersistentBuffItem>().Where(owned => owned.Definition == frame);
         foreach (var (copy, _) in copies.Skip(1).ToArray()) resources.RemoveUnStackable(copy);
     }
 
-    void StartTimeOfWorn()
+    void StartWornCountdown()
     {
         string worn = info.GetFrame();
-        if (IsFrameActive(worn) && IsFrameHasExpiredTime(worn) && !IsFrameHasFirstEquippedDateTime(worn)) BeginTime(worn);
+        if (IsFrameActive(worn) && IsFrameHasExpiredTime(worn) && !IsFrameHasFirstEquippedDateTime(worn)) StartCountdown(worn);
     }
 
-    void BeginTime(string frameId)
+    void StartCountdown(string frameId)
     {
         DataOf(frameId).firstEquippedDateTime = time.GetTime();
         nextExpiry = DateTime.MinValue;

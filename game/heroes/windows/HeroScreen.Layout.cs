@@ -12,7 +12,7 @@ partial class HeroScreen
     readonly Preview preview;
     readonly HeroPortrait portrait;
     readonly Model hero;
-    readonly Element sheet;
+    readonly Element panel;
     readonly Button close;
 
     protected HeroScreen()
@@ -27,8 +27,8 @@ partial class HeroScreen
             Column().At(Top, 0, 128).With(title = Title(), motto = Small().Colored(Skin.Pale)),
             Column(gap: 4, TopLeft).At(TopLeft, 40, 300).With(grade = Label(), levelText = Heading(), stars = new StarRow(56)),
             Row(gap: 8).At(TopRight, 40, 300).With(invitationIcon = Icon("star", 84), invitations = Heading()),
-            sheet = Stack().Fill(new(-8, 980, -8, -60)).With(
-                Sheet = Panel().Fill().Column(gap: 20).Pad(new(40, 36, 40, 100))));
+            panel = Stack().Fill(new(-8, 980, -8, -60)).With(
+                ContentPanel = Panel().Fill().Column(gap: 20).Pad(new(40, 36, 40, 100))));
         preview.Stage.Add(new Body { Scale = new(0.8f, 1, 0.8f) }).Add(new Model("podium"));
         hero = preview.Stage.Add(new Body { Position = new(0, PodiumHeight, 0) })
             .Add(new Model("penny_home") { Floor = PodiumHeight, Enabled = false });
@@ -36,5 +36,5 @@ partial class HeroScreen
     }
 
     /// <summary>A column for what the screen says and sells.</summary>
-    protected Element Sheet { get; }
+    protected Element ContentPanel { get; }
 }

@@ -1,6 +1,6 @@
 namespace UI.Skins;
 
-/// <summary>A whole screen about one hero, who stands above a sheet that each kind of screen fills in its own way.</summary>
+/// <summary>A whole screen about one hero, who stands above a panel that each kind of screen fills in its own way.</summary>
 public abstract partial class HeroScreen : CustomRenderWindow
 {
     [Inject] protected readonly PlayerSkinsModule Skins = null!;
@@ -31,8 +31,8 @@ public abstract partial class HeroScreen : CustomRenderWindow
 
     protected override void Appear()
     {
-        sheet.Position = default;
-        sheet.ComeFrom(0, -120, 0.25f, Ease.OutCubic);
+        panel.Position = default;
+        panel.ComeFrom(0, -120, 0.25f, Ease.OutCubic);
     }
 
     protected override void Refresh()

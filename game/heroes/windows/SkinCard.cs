@@ -10,7 +10,7 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
     readonly PriceElementView price = new(Skin.Number);
     readonly Box priceTag, face, field, frame;
     readonly Picture portrait, chosen, padlock;
-    readonly HeroPortrait framing;
+    readonly HeroPortrait heroPortrait;
     readonly Rows<string, AbilityIcon> abilities;
     readonly Text title, cardCount;
     readonly Bar cards;
@@ -22,7 +22,7 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
         frame = new Box(new(Skin.Highlight, 0xFFB21C, Skin.Ink, 4, 44)).Fill(-13),
         face = new Box(default).Fill(),
         field = new Box(default).Fill(new(14, 14, 14, 136)),
-        framing = new HeroPortrait(portrait = Icon("penny_icon", 240).High(240)).At(Top, 0, 22),
+        heroPortrait = new HeroPortrait(portrait = Icon("penny_icon", 240).High(240)).At(Top, 0, 22),
         abilities = new Rows<string, AbilityIcon>().Column(gap: -6).At(TopLeft, 18, 18),
         chosen = Icon("check", 76).At(TopRight, 16, 16),
         padlock = Icon("lock", 68).At(TopRight, 18, 18),
@@ -37,14 +37,14 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
         skin = item;
         var status = skins.GetSkinStatus(skin);
         var (owned, needed) = skins.GetSkinCardsCount(skin);
-        bool locked = status == SkinStatus.Locked, joins = locked && skins.CanUnlock(skin);
+        bool locked = status == SkinStatus.Locked, canJoin = locked && skins.CanUnlock(skin);
         (face.Style, field.Style) = Skin.Cell((int)skin.Grade);
         portrait.Art = skin.PortraitImage;
         portrait.Grey = locked;
-        framing.Show(skin.CardPortraitOverride);
+        heroPortrait.Show(skin.CardPortraitOverride);
         abilities.Show(skin.HeroCardInfoOverride ?? (skin.AbilityData is { } first ? [first.abilityIcon] : []));
         chosen.Active = status == SkinStatus.Selected;
-        padlock.Active = locked && !joins;
+        padlock.Active = locked && !canJoin;
         cards.Active = locked;
         stars.Active = !locked;
         cards.Value = needed > 0 ? (float)owned / needed : 1;
@@ -52,7 +52,7 @@ public sealed class SkinCard : Button, IShows<PlayerBaseData>
         ShowPrice(skin is PlayerData hero && sales.IsForSale(hero) ? hero.ShopData : null);
         title.Say(skin.TitleLocalizationKey);
         stars.Show(progression.GetDataForSkin(skin).Evolve, skin.ProgressionConfig.EvolveParams.Count - 1);
-        badge.Mark = joins || progression.ShouldShowPoi(skin) ? "!" : null;
+        badge.Mark = canJoin || progression.ShouldShowPoi(skin) ? "!" : null;
     }
 
     public void UpdateFrame(PlayerBaseData onDisplay) => frame.Active = skin == onDisplay;

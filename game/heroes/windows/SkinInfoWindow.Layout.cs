@@ -7,7 +7,7 @@ partial class SkinInfoWindow
     readonly Button evolve;
     readonly Text note;
 
-    public SkinInfoWindow() => Sheet.With(
+    public SkinInfoWindow() => ContentPanel.With(
         new Scroll { ClipFade = 0 }.Fill()
             .With(steps = new Rows<(PlayerBaseData Skin, int Step), StarInfoContainer>().Wide(Full).Column(gap: 14)),
         Row(gap: 40).High(140).With(

@@ -8,7 +8,7 @@ public sealed partial class SkinInfoWindow : SkinWindowBase
     protected override void Awake()
     {
         base.Awake();
-        price.Payer = evolve;
+        price.PayButton = evolve;
         evolve.Clicked = () => { if (Progression.TryEvolve(PreviewSkin)) Celebrate("LevelUp_Snd"); };
     }
 

@@ -10,7 +10,7 @@ partial class SkinSelectWindow
     readonly Text cardCount;
     readonly Badge upgradeBadge;
 
-    public SkinSelectWindow() => Sheet.With(
+    public SkinSelectWindow() => ContentPanel.With(
         ability = new SkinAbilityInfo().High(160),
         Well().Fill().With(new Scroll().Fill().Pad((0, 28)).With(grid = new Rows<PlayerBaseData, SkinCard>().Grid(columns: 3, gap: 30))),
         Row(gap: 24).With(

@@ -8,7 +8,7 @@ partial class SkinUpgradeWindow
     readonly PriceDataView price;
     readonly Button upgrade, evolve;
 
-    public SkinUpgradeWindow() => Sheet.With(
+    public SkinUpgradeWindow() => ContentPanel.With(
         levelBar = Progress(Tone.Gold).Size(Full, 64).With(levelCount = Label()),
         Stat(ParamType.MaxHealth, "heart", "heroes_health"),
         Stat(ParamType.Damage, "talent_damage", "heroes_damage"),

@@ -15,7 +15,7 @@ public sealed partial class SkinUpgradeWindow : SkinWindowBase
         base.Awake();
         evolve.Clicked = ChangeTo<SkinInfoWindow>;
         upgrade.Clicked = Upgrade;
-        price.Payer = upgrade;
+        price.PayButton = upgrade;
     }
 
     void Upgrade()

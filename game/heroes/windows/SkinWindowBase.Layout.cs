@@ -8,7 +8,7 @@ partial class SkinWindowBase
 
     protected SkinWindowBase()
     {
-        Sheet.With(Row(gap: 14).Size(Full, 216).With(abilities));
+        ContentPanel.With(Row(gap: 14).Size(Full, 216).With(abilities));
         this.With(
             left = IconButton(Tone.Blue, "page_back", 112).At(TopLeft, 20, 590),
             right = IconButton(Tone.Blue, "page_next", 112).At(TopRight, 20, 590),

@@ -5,7 +5,7 @@ sealed class DroneManager(DroneModule module, Level level, Player hero, Ground g
 {
     const float CheckInterval = 1;
 
-    static readonly Vector3[] stations = [new(-1.5f, 0, 0.9f), new(1.5f, 0, 0.9f), new(0.9f, 0, 2.3f)];
+    static readonly Vector3[] offsets = [new(-1.5f, 0, 0.9f), new(1.5f, 0, 0.9f), new(0.9f, 0, 2.3f)];
 
     readonly List<DroneInMeta> drones = [];
     float timeToCheck;
@@ -30,7 +30,7 @@ sealed class DroneManager(DroneModule module, Level level, Player hero, Ground g
         foreach (var owned in module.Owned)
         {
             var place = ground.Nearest(random.Around(hero.Position, 1) with { Y = 0 });
-            drones.Add(level.Add(new DroneInMeta(owned.DronePrefab, stations[drones.Count % stations.Length]) { Position = place }));
+            drones.Add(level.Add(new DroneInMeta(owned.DronePrefab, offsets[drones.Count % offsets.Length]) { Position = place }));
         }
     }
 }
@@ -38,24 +38,24 @@ sealed class DroneManager(DroneModule module, Level level, Player hero, Ground g
 /// <summary>A drone off duty: it only keeps to its place beside the hero.</summary>
 public sealed class DroneInMeta : Body
 {
-    const float Slowest = 2, CatchUp = 2.2f;
+    const float MinSpeed = 2, SpeedPerMetre = 2.2f;
 
     [Inject] readonly Player hero = null!;
     [Inject] readonly Ground ground = null!;
 
     readonly Walker walker;
-    readonly Vector3 station;
+    readonly Vector3 offsetFromHero;
 
-    public DroneInMeta(string shape, Vector3 station)
+    public DroneInMeta(string shape, Vector3 offsetFromHero)
     {
-        this.station = station;
+        this.offsetFromHero = offsetFromHero;
         Add(new Model(shape) { Motion = "idle", HidesNobody = true });
-        walker = Add(new Walker(0.3f) { StopAt = 0.2f, Turning = 360 });
+        walker = Add(new Walker(0.3f) { StopAt = 0.2f, TurnSpeed = 360 });
     }
 
     protected override void Update(float dt)
     {
-        walker.Destination = ground.Nearest(hero.Position + station);
-        walker.Speed = MathF.Max(Slowest, Vector3.Distance(Position, hero.Position) * CatchUp);
+        walker.Destination = ground.Nearest(hero.Position + offsetFromHero);
+        walker.Speed = MathF.Max(MinSpeed, Vector3.Distance(Position, hero.Position) * SpeedPerMetre);
     }
 }

@@ -45,21 +45,21 @@ public sealed class MergeStock
     /// <summary>It has a next grade, and enough partners to get there.</summary>
     public bool CanMerge(UnStackableGameResourceItem item)
     {
-        if (RisingPile(item) is not { } own) return false;
+        if (PileWithPartners(item) is not { } own) return false;
         int found = 0;
         foreach (var pile in own.Partners) found += pile.Items.Count - (pile == own ? 1 : 0);
         return found >= own.PartnersNeeded;
     }
 
     /// <summary>The first items that will do as its partners; fewer than needed if there are no more.</summary>
-    public List<Guid> ChoosePartners(UnStackableGameResourceItem item) => RisingPile(item) is { } own
+    public List<Guid> ChoosePartners(UnStackableGameResourceItem item) => PileWithPartners(item) is { } own
         ? [.. own.Partners.SelectMany(pile => pile.Items.Where(other => other != item).Take(own.PartnersNeeded))
             .OrderBy(PlaceOf).Take(own.PartnersNeeded).Select(other => other.Guid)]
         : [];
 
     /// <summary>Whether `partner` may go into a merge of `item`.</summary>
     public bool Accepts(UnStackableGameResourceItem item, UnStackableGameResourceItem partner) =>
-        entries.TryGetValue(partner.Guid, out var entry) && RisingPile(item)?.Partners.Contains(entry.Pile) == true;
+        entries.TryGetValue(partner.Guid, out var entry) && PileWithPartners(item)?.Partners.Contains(entry.Pile) == true;
 
     /// <summary>Follows a merge that was done: the item goes onto the pile of its new grade, and its partners are gone.</summary>
     public void NoteMerge(UnStackableGameResourceItem item, IEnumerable<Guid> partners)
@@ -93,7 +93,7 @@ public sealed class MergeStock
     }
 
     /// <summary>The item's pile with its partners known; null if it cannot rise.</summary>
-    Pile? RisingPile(UnStackableGameResourceItem item)
+    Pile? PileWithPartners(UnStackableGameResourceItem item)
     {
         if (entries.GetValueOrDefault(item.Guid).Pile is not { GradeData: { } gradeData } own) return null;
         for (; own.ComparedCount < piles.Count; own.ComparedCount++, RuleChecks++)

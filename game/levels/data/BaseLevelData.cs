@@ -16,7 +16,7 @@ public abstract class BaseLevelData : Definition
     public virtual IReadOnlyList<BoosterEffectData> PlayerOnPowerUpBoosters => [];
 
     /// <summary>Checks that a scene where it is played has all that it names.</summary>
-    internal virtual void CheckIn(SceneCheck scene) { }
+    internal virtual void CheckAgainst(SceneCheck scene) { }
 }
 
 /// <summary>A place without a fight or a goal.</summary>

@@ -29,7 +29,7 @@ public class BattleLevelData : BaseLevelData, IQuickBuffsSetOverride, IMainResou
     protected IEnumerable<WaveData> AllWaves =>
         StartSpawnData.Concat(LevelStagesData.Select(stage => stage.WaveData)).Concat(ExtraStages.Select(stage => stage.WaveData));
 
-    internal override void CheckIn(SceneCheck scene)
+    internal override void CheckAgainst(SceneCheck scene)
     {
         scene.AddThings(AllWaves.SelectMany(wave => wave.ObjectsToSpawn));
         foreach (var stage in LevelStagesData) stage.CheckInvoker(scene);
@@ -92,9 +92,9 @@ public sealed class BossLevelData : BattleLevelData
                     fault($"a wave has room for {room} of the boss \"{foe.Label}\": his \"Strength\" is his price there");
     }
 
-    internal override void CheckIn(SceneCheck scene)
+    internal override void CheckAgainst(SceneCheck scene)
     {
-        base.CheckIn(scene);
+        base.CheckAgainst(scene);
         scene.AddMind(BossOverrideAI);
     }
 }

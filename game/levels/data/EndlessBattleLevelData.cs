@@ -27,7 +27,7 @@ public sealed class EndlessBattleLevelData : BaseLevelData, IQuickBuffsSetOverri
 
     IEnumerable<EndlessWaveData> AllWaves => startSpawnData.Concat(AllStages.Select(stage => stage.WaveData));
 
-    internal override void CheckIn(SceneCheck scene)
+    internal override void CheckAgainst(SceneCheck scene)
     {
         var waves = AllWaves.ToArray();
         scene.AddThings(waves.SelectMany(wave => wave.objectsToSpawn));

@@ -16,9 +16,9 @@ public sealed class LevelDataSet : BaseLevelData, IMainResourcesOverrider
             fault("it holds itself");
     }
 
-    internal override void CheckIn(SceneCheck scene)
+    internal override void CheckAgainst(SceneCheck scene)
     {
-        foreach (var level in LevelDataCollection) level.LevelData.CheckIn(scene);
+        foreach (var level in LevelDataCollection) level.LevelData.CheckAgainst(scene);
     }
 }
 

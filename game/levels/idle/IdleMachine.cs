@@ -67,7 +67,7 @@ public sealed class IdleMachine(string configId) : OpenFullScreenInteractionPoin
     protected override void Update(float dt)
     {
         generatorModule.Tick(configId);
-        if (Station.Model.Form?.Find(OpenWhenCanGive) >= 0)
+        if (Station.Model.FoundShape?.Find(OpenWhenCanGive) >= 0)
             Station.Model[OpenWhenCanGive].Size = generatorModule.HasItems(configId) ? default : -Vector3.One;
         base.Update(dt);
     }

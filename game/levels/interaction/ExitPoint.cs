@@ -31,7 +31,7 @@ public sealed class ExitPoint : ProgressInteractionPointBase
     /// <summary>
     /// Waits for gems that still fly to the hero, or they would stay behind, and for the choice of a card that they bring.
     /// </summary>
-    protected override bool IsHeldUp => !level.IsLastScenario
+    protected override bool MustWait => !level.IsLastScenario
         && (Loop.TimeScale == 0 || scene.FindAll<GameResourceObject>().Any(loot => loot is { ActiveInTree: true, GameRes: null }));
 
     protected override void Awake()

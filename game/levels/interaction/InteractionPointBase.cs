@@ -27,7 +27,7 @@ public abstract class InteractionPointBase : SceneBehaviour
     public Player Player => playerFinder.P;
 
     /// <summary>The text that says why it is not worth the walk yet; null when it is.</summary>
-    public virtual string? WaitsFor => null;
+    public virtual string? LockedTextKey => null;
 
     protected float Dist { get; private set; }
     protected Vector3 PromptPosition => Position + promptDisplayPoint;

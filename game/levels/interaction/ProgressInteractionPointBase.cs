@@ -15,7 +15,7 @@ public abstract class ProgressInteractionPointBase : InteractionPointBase
     public virtual bool IsExit => false;
 
     /// <summary>The point must wait: it stays full, and acts when this is over.</summary>
-    protected virtual bool IsHeldUp => false;
+    protected virtual bool MustWait => false;
 
     /// <summary>From 0 to 1.</summary>
     public float Progress => activeTime / activationTime;
@@ -27,7 +27,7 @@ public abstract class ProgressInteractionPointBase : InteractionPointBase
         base.Update(dt);
         activeTime = Math.Clamp(activeTime + (IsActive ? 1 : -regressionSpeed) * dt, 0, activationTime);
         if (!armed) return;
-        if (activeTime >= activationTime && !IsHeldUp)
+        if (activeTime >= activationTime && !MustWait)
         {
             Disarm();
             Activate();

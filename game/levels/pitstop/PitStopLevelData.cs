@@ -16,7 +16,7 @@ public sealed class PitStopLevelData : BaseLevelData
                 fault($"a \"thirdSlot\" also stands in for the others: it needs a card that can be taken {MinCount} times");
     }
 
-    internal override void CheckIn(SceneCheck scene)
+    internal override void CheckAgainst(SceneCheck scene)
     {
         if (angelData.Length > 0) scene.CheckObject(angelWayPointNameToSpawn, "the angel's way point");
         if (shopData.Length > 0) scene.CheckObject(shopWayPointNameToSpawn, "the shop's way point");

@@ -49,7 +49,7 @@ public sealed class BattleEntry(
         finally
         {
             IsEntering = false;
-            if (!entered && account.Alive) GiveUp(paid);
+            if (!entered && account.Alive) CancelEntry(paid);
         }
     }
 
@@ -60,14 +60,14 @@ public sealed class BattleEntry(
     void Begin(BattleRunData run, BattleRequest request)
     {
         run.Begin(request.Entry);
-        request.Begun?.Invoke();
+        request.OnBegun?.Invoke();
 
         if (request is { CountsStart: true, Entry.levelsOrderConfig: { } episode }) starts.OnEpisodeStarted(episode.id);
         if (request.SetsPrevEpisodeType) wins.PrevEpisodeType = run.episodeType;
         LastRunType = run.episodeType;
     }
 
-    void GiveUp(EntryFee? paid)
+    void CancelEntry(EntryFee? paid)
     {
         using (saves.InOneStep()) paid?.Refund();
         if (!loader.IsMetaScene) loader.LoadMeta();

@@ -20,7 +20,7 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
     public virtual bool ShowsBulletTimer => false;
 
     public virtual bool ShowsTrackAfterBoss => true;
-    public virtual bool ShowsTrackInSets => true;
+    public virtual bool ShowsTrackInSetScenario => true;
 
     /// <summary>From this many time-outs in a stage on, no revive is offered.</summary>
     public virtual int TimeOutLimit => 2;
@@ -72,13 +72,13 @@ public class BattleMode(EpisodeType type, RewardSource? drops)
     public virtual void OnRunWon(BattleRunData run) { }
 
     /// <summary>Called when the run may end here, although a revive can still follow: notes what counts either way.</summary>
-    public virtual void OnFall(BattleRunData run) { }
+    public virtual void OnPossibleDefeat(BattleRunData run) { }
 
     /// <summary>The hero has left the last stage. The way home follows.</summary>
     public virtual Task ShowVictory(Scope battle)
     {
         if (battle.Get<BattleRunData>().levelsOrderConfig == null) return Task.CompletedTask;
-        return battle.Get<UiWindowsManager>().Show<WinScreen>().TakeLeave();
+        return battle.Get<UiWindowsManager>().Show<WinScreen>().WaitForClaim();
     }
 
     public virtual DefeatSummary CreateDefeatSummary() => new SecondStateLoseScreen();

@@ -18,7 +18,7 @@ public sealed record BattleRequest(RunEntry Entry)
     public bool SetsPrevEpisodeType { get; init; } = true;
 
     /// <summary>Called when the run begins, for what the mode must note. The dock has gone by then: it must not touch a window.</summary>
-    public Action? Begun { get; init; }
+    public Action? OnBegun { get; init; }
 }
 
 /// <summary>How an entry is paid when the battle begins, and given back if the battle cannot begin.</summary>

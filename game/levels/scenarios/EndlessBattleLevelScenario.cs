@@ -66,7 +66,7 @@ public sealed class EndlessBattleLevelScenario : LevelScenarioBase
             progressText = ClockText(TimeSpan.FromSeconds(--RemainingSeconds));
             await Owner.WaitGame(1);
             InvokeOnProgressChanged();
-            if (!IsHeroUp) await Owner.Until(() => IsHeroUp);
+            if (!IsHeroAlive) await Owner.Until(() => IsHeroAlive);
         }
         if (RemainingSeconds <= 0) progress = 1;
         Finish();

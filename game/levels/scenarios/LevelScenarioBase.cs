@@ -26,7 +26,7 @@ public abstract class LevelScenarioBase : ILevelScenario
     protected Node Owner { get; } = new() { Name = "scenario" };
     protected bool IsSubScenario { get; private set; }
     protected bool IsGoalReached => State == StageState.Won;
-    protected bool IsHeroUp => playerFinder.P.IsAlive;
+    protected bool IsHeroAlive => playerFinder.P.IsAlive;
     /// <summary>The countdown belongs to the whole scene, so an entry of a set asks the set.</summary>
     bool IsRunTimedOut => Level.LevelScenario.State == StageState.TimedOut;
 
@@ -59,7 +59,7 @@ public abstract class LevelScenarioBase : ILevelScenario
         if (IsRunTimedOut) await Owner.Until(() => !IsRunTimedOut);
         if (State is StageState.Winning or StageState.Won) return;
         State = StageState.Winning;
-        if (!IsHeroUp) await Owner.Until(() => IsHeroUp);
+        if (!IsHeroAlive) await Owner.Until(() => IsHeroAlive);
         State = StageState.Won;
         OnGoalReached();
         OnFinished?.Invoke();

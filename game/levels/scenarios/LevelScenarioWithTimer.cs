@@ -59,7 +59,7 @@ public abstract class LevelScenarioWithTimer : LevelScenarioBase
 
     void OnTickTimer(FinishByTimerData rule, TimeSpan elapsed)
     {
-        if (!IsHeroUp || (sinceLastSecond += elapsed) < second) return;
+        if (!IsHeroAlive || (sinceLastSecond += elapsed) < second) return;
         sinceLastSecond -= second;
         ref var left = ref battleRunData.timeUntilFinish;
         left = left > second ? left - second : default;

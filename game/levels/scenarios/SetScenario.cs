@@ -17,7 +17,7 @@ public sealed class SetScenario : LevelScenarioWithTimer
     public bool IsAtLastEntry => CurrentIndex >= entries.Length - 1;
 
     public override float Progress => entries.Length == 0 ? 1 : Math.Max(0, CurrentIndex) / (float)entries.Length;
-    public override bool UpdateProgressBar => battleRunData.Mode.ShowsTrackInSets;
+    public override bool UpdateProgressBar => battleRunData.Mode.ShowsTrackInSetScenario;
 
     public override (List<BoosterEffectData> Boosters, List<(BoosterEffectData Booster, int Count)> ForAll) GetLevelBoostersForEnemy(
         EnemyTemplate enemy) =>

@@ -14,10 +14,10 @@ public sealed class SceneCheck(Node root, DefinitionsProvider all, Action<string
     /// <summary>Checks what is played there, and the minds of all enemies that can come.</summary>
     public void CheckLevel(BaseLevelData? level)
     {
-        level?.CheckIn(this);
+        level?.CheckAgainst(this);
         foreach (var enemy in root.FindAll<Enemy>()) AddMind(enemy.Template.aiData);
         for (int i = 0; i < minds.Count; i++)       // an enemy that a mind calls can add another mind
-            foreach (var node in minds[i].Nodes) node.Data.CheckIn(this, minds[i].Label);
+            foreach (var node in minds[i].Nodes) node.Data.CheckAgainst(this, minds[i].Label);
     }
 
     /// <summary>To be called after CheckLevel, because a wave may bring the exit.</summary>

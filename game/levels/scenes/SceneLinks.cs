@@ -47,5 +47,5 @@ static class SceneLinks
     ];
 
     static bool IsSetting(Type part) => part is { IsClass: true, IsAbstract: false } && part.Assembly == typeof(SceneLinks).Assembly
-        && !part.IsAssignableTo(typeof(Definition)) && !part.IsAssignableTo(typeof(Living));
+        && !part.IsAssignableTo(typeof(Definition)) && !part.IsAssignableTo(typeof(LifecycleObject));
 }

@@ -16,7 +16,7 @@ public sealed class NotificationsManager(
 
     void Handle(KillAllEnemyEvent _)
     {
-        if (!progress.StageGoesOn && progress.GetCurrentStageIndex() is >= 0 and var index)
+        if (!progress.HasMoreRounds && progress.GetCurrentStageIndex() is >= 0 and var index)
             windows.Show<NotificationsWindow>().ShowNewLevel(index + 1);
     }
 

@@ -24,6 +24,6 @@ sealed class WaveAnnouncer(Scope scope, Level level, RunProgress progress, UiWin
         if (wave.Data.IsBossWave) sounds.Music = BossMusic;
         // These waves have banners of their own.
         if (wave.Data.showSwarmNotification || wave.Data.showAirdropNotification || wave.Data.IsBossWave) return;
-        windows.Show<WaveBanner>().Announce(wave.Current, wave.Total, isLast: wave.Current == wave.Total && !progress.StageGoesOn);
+        windows.Show<WaveBanner>().Announce(wave.Current, wave.Total, isLast: wave.Current == wave.Total && !progress.HasMoreRounds);
     }
 }

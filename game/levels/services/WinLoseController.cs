@@ -23,24 +23,24 @@ public sealed class WinLoseController
     readonly Scope scope;
     readonly Level level;
     readonly TaskCompletionSource departure = new();
-    int fallId;             // counts up; a delayed lose screen is dropped when this has changed
+    int deathId;            // counts up; a delayed lose screen is dropped when this has changed
 
     public WinLoseController(Scope scope, Level level)
     {
         (this.scope, this.level) = (scope, level);
         scope.Inject(this);
-        scope.Listen<PlayerStartDeathEvent>(_ => Fall());
+        scope.Listen<PlayerStartDeathEvent>(_ => OnHeroDeath());
         scope.Listen<TimeOutEvent>(timeOut => { if (timeOut.TimeOutCondition == TimeOutCondition.Lose) Lose(LoseState.TimeOut); });
         // A player who closes the game in a fight gets what giving up would pay.
-        scope.Listen<GameAside>(change => { if (change.Aside && !RestartsAfterFall) rewards.PayFall(); });
+        scope.Listen<GameAside>(change => { if (change.Aside && !RestartsAfterDeath) rewards.PayUnfinishedStage(); });
         level.LevelScenario.OnFinished += Win;
     }
 
     /// <summary>After a fall the stage begins again, and has earned nothing.</summary>
-    bool RestartsAfterFall => level.Data is BattleLevelData { CanRestartAfterDeath: true };
+    bool RestartsAfterDeath => level.Data is BattleLevelData { CanRestartAfterDeath: true };
 
     /// <summary>To be called when the hero is revived by other means: no lose screen follows.</summary>
-    public void CancelShowLoseWithDelay() => fallId++;
+    public void CancelShowLoseWithDelay() => deathId++;
 
     /// <summary>The hero goes from a stage that is won: out of its exit, or home.</summary>
     public void Leave()
@@ -74,14 +74,14 @@ public sealed class WinLoseController
         else loader.LoadScene(new BattleScene(run.Mode.NextStage(run)));
     }
 
-    async void Fall()
+    async void OnHeroDeath()
     {
-        int id = ++fallId;
-        if (RestartsAfterFall) _ = saves.Save(sendToServer: false);
-        else rewards.PayFall();
+        int id = ++deathId;
+        if (RestartsAfterDeath) _ = saves.Save(sendToServer: false);
+        else rewards.PayUnfinishedStage();
         windows.HideAll();
         await scope.WaitGame(LoseDelay);
-        if (id != fallId) return;
+        if (id != deathId) return;
         if (run.freeRevives < 1)
         {
             Lose(LoseState.PlayerDead);
@@ -95,14 +95,14 @@ public sealed class WinLoseController
     {
         if (windows.IsActive<LoseScreen>()) return;
         var screen = windows.Show<LoseScreen>();
-        if (!gaveUp && RestartsAfterFall)
+        if (!gaveUp && RestartsAfterDeath)
         {
             playerFinder.P.DeathNotRevive();
             await scope.NextFrame();
             loader.RestartStage(level.Scene.Id, run);
             return;
         }
-        rewards.PayFall();
+        rewards.PayUnfinishedStage();
         if (!gaveUp && await screen.OfferRevive(state)) return;
 
         level.LevelScenario.OnFinished -= Win;

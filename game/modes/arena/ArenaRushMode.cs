@@ -6,7 +6,7 @@ public sealed class ArenaRushMode(
     RewardsApplier applier, MightModule might, LevelPassStatisticModule wins,
     GlobalMessageBus bus) : BattleMode(EpisodeType.ArenaRush, RewardSource.ArenaRushCore)
 {
-    public override bool ShowsTrackInSets => false;
+    public override bool ShowsTrackInSetScenario => false;
 
     /// <summary>What the chosen difficulty is worth.</summary>
     public ResourceRewardData Gold => new(config.GoldResource, (int)(config.BaseGoldReward * GetRewardModifier(config.GoldResource.Id)));
@@ -21,7 +21,7 @@ public sealed class ArenaRushMode(
         {
             Fee = new(() => arena.CanSpendTries, arena.TrySpendTry, arena.RefundTry),
             CountsStart = false,
-            Begun = () => might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission),
+            OnBegun = () => might.IterateLaggingMight(LaggingMightIterateState.AtStartOfMission),
         });
     }
 

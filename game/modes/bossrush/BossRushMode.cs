@@ -12,7 +12,7 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
         var entry = module.BossRushTemporaryEventConfig?.BossConfigsWithDelay.FirstOrDefault(entry => entry.BossConfig == boss);
         if (entry == null || module.IsResting || module.TryGetLockedTimeLeft(entry, out _)) return false;
         might.TrySaveBossMight(boss.Id);
-        return battles.TryStart(new(Entry(boss, difficulty)) { Begun = () => module.SaveBossRushSettings(boss, difficulty) });
+        return battles.TryStart(new(Entry(boss, difficulty)) { OnBegun = () => module.SaveBossRushSettings(boss, difficulty) });
     }
 
     public override bool ShowsTrack(BattleRunData run) => false;
@@ -22,9 +22,9 @@ public sealed class BossRushMode(BossRushModule module, MightModule might, Tempo
 
     /// <summary>The record is on the disk with the win, whatever happens on the way to the exit.</summary>
     public override void OnRunWon(BattleRunData run) => module.GetScoreStatisticWithSaveRecord();
-    public override void OnFall(BattleRunData run) => module.GetScoreStatisticWithSaveRecord();
+    public override void OnPossibleDefeat(BattleRunData run) => module.GetScoreStatisticWithSaveRecord();
 
-    public override Task ShowVictory(Scope battle) => battle.Get<UiWindowsManager>().Show<BossRushWinScreen>().TakeLeave();
+    public override Task ShowVictory(Scope battle) => battle.Get<UiWindowsManager>().Show<BossRushWinScreen>().WaitForClaim();
 
     public override DefeatSummary CreateDefeatSummary() => new BossRushSecondStateLoseScreen();
 

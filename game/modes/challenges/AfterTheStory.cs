@@ -7,7 +7,7 @@ sealed class AfterTheStory(
     EpisodeChallengeMode episodeChallenge, EpisodeChallengeConfig config, EndlessChallengeModule endlessChallenge,
     DefinitionsProvider definitions, LocksResolver locks) : IFurtherWork
 {
-    public string? Invitation => HasStarToWin ? "episode_next_overtime" : endlessChallenge.IsUnlocked ? "episode_next_dare" : null;
+    public string? SuggestionKey => HasStarToWin ? "episode_next_overtime" : endlessChallenge.IsUnlocked ? "episode_next_dare" : null;
 
     bool HasStarToWin => locks.IsUnlocked(config.OpenLock) && definitions.Campaign().levelsOrderConfigs
         .Any(episode => Enumerable.Range(1, EpisodeChallengeConfig.DifficultySetSize)

@@ -20,21 +20,22 @@ public sealed class EpisodeChallengeConfig : Definition, IDefinitionSingle
     public required double HealthExponent { get; init; }
     public required double DamageExponent { get; init; }
 
-    readonly ConcurrentDictionary<(EpisodeConfig, int), Leveling> derived = [];
+    readonly ConcurrentDictionary<(EpisodeConfig, int), Leveling> derivedLevelings = [];
 
     /// <summary>The might for which the foes are made.</summary>
     public int MightFor(EpisodeConfig episode, int stars)
     {
-        int plain = Math.Max(LeastMight, episode.powerRequirement?.requiredPower ?? 0);
-        if (OwnOf(episode, stars) is { } own) return Math.Max(plain, own.leastMight);
-        return plain + (stars > 0 ? Stars[stars - 1].ExtraMight : 0);
+        int baseMight = Math.Max(LeastMight, episode.powerRequirement?.requiredPower ?? 0);
+        if (FindOwnLeveling(episode, stars) is { } own) return Math.Max(baseMight, own.leastMight);
+        return baseMight + (stars > 0 ? Stars[stars - 1].ExtraMight : 0);
     }
 
     public Leveling LevelingOf(EpisodeConfig episode, int stars) =>
-        OwnOf(episode, stars) ?? derived.GetOrAdd((episode, stars), static (key, config) => config.Derive(key.Item1, key.Item2), this);
+        FindOwnLeveling(episode, stars)
+        ?? derivedLevelings.GetOrAdd((episode, stars), static (key, config) => config.Derive(key.Item1, key.Item2), this);
 
     /// <summary>An episode's own list has the hardest first: three stars, two, one.</summary>
-    static Leveling? OwnOf(EpisodeConfig episode, int stars) =>
+    static Leveling? FindOwnLeveling(EpisodeConfig episode, int stars) =>
         stars > 0 ? episode.leveling.ElementAtOrDefault(DifficultySetSize - stars) : null;
 
     /// <summary>A difficulty that the episode does not list itself. It opens with the win at one star less.</summary>

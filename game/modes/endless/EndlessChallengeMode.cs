@@ -4,7 +4,7 @@ namespace Modes;
 public sealed class EndlessChallengeMode(EndlessChallengeModule challenge, EndlessChallengeConfig config, BattleEntry battles)
     : BattleMode(EpisodeType.EndlessChallenge, RewardSource.EndlessChallenge)
 {
-    public override bool ShowsTrackInSets => false;
+    public override bool ShowsTrackInSetScenario => false;
 
     public override bool PaysExperience(BattleRunData run) => false;
     public override bool ShowsTrack(BattleRunData run) => false;
@@ -28,7 +28,7 @@ public sealed class EndlessChallengeMode(EndlessChallengeModule challenge, Endle
         };
         foreach (var data in properties)
             if (data.isActive) entry = challenge.GetChallengeProperty(data.propertyId)!.AddTo(entry);
-        return battles.TryStart(new(entry) { Begun = () => challenge.SaveChallengeDataForCore(properties) });
+        return battles.TryStart(new(entry) { OnBegun = () => challenge.SaveChallengeDataForCore(properties) });
     }
 }
 

@@ -27,7 +27,7 @@ public sealed class TemporaryEventsInfoWindow : Window, IBlockingJoystickWindow
     public void SetParameters(int scheduleIndex, TemporaryEventConfigBase started)
     {
         var meeting = started as BossRushTemporaryEventConfig;
-        panel.Head(meeting == null ? "soup" : "memo", meeting == null ? "supply_run_title" : "boss_rush_title");
+        panel.SetHeading(meeting == null ? "soup" : "memo", meeting == null ? "supply_run_title" : "boss_rush_title");
         text.Say(meeting == null ? "supply_run_begins" : "boss_rush_begins");
         portraits.DestroyAllChild();
         if (meeting == null) portraits.Add(Icon("station_soup_icon", 320));

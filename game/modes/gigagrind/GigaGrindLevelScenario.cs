@@ -9,7 +9,7 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
     [Inject] readonly EnemyFactory factory = null!;
     [Inject] readonly Random random = null!;
 
-    bool randomChecks;
+    bool wasGuestRolled;
 
     GigaGrindPlan Plan => GigaGrindMode.Plan(battleRunData);
 
@@ -34,8 +34,8 @@ public sealed class GigaGrindLevelScenario : BattleLevelScenario
             var reward = rewards.Dequeue();
             enemy.OverrideDropData(reward.Drop, reward.Vfx);
         }
-        if (randomChecks) return;
-        randomChecks = true;
+        if (wasGuestRolled) return;
+        wasGuestRolled = true;
         var leveling = Plan.LevelingData;
         if (!random.Happens(leveling.RandomEnemyProbability)
             || leveling.RandomEnemies?.Enemies.RandomElementByWeight(random) is not { } guest) return;

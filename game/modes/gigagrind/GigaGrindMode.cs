@@ -91,11 +91,11 @@ public sealed class GigaGrindMode(
     {
         var plan = new GigaGrindPlan(module.Leveling, module.GetDifficulty(), DrawScenes());
         if (!module.IsDifficultyOpen || plan.TotalStages == 0) return false;
-        bool energized = module.HasEnergyToStartGrind;
-        return battles.TryStart(new(Entry(plan, energized))
+        bool hasEnergy = module.HasEnergyToStartGrind;
+        return battles.TryStart(new(Entry(plan, hasEnergy))
         {
             Scenes = plan.Levels,
-            Fee = energized ? battles.Fee(config.StartGrindPrice, nameof(RewardSource.GigaGrind)) : null,
+            Fee = hasEnergy ? battles.Fee(config.StartGrindPrice, nameof(RewardSource.GigaGrind)) : null,
         });
     }
 
@@ -106,11 +106,11 @@ public sealed class GigaGrindMode(
             .Take(module.Leveling.StagesCount).Select(level => level.SceneName),
     ];
 
-    RunEntry Entry(GigaGrindPlan plan, bool energized)
+    RunEntry Entry(GigaGrindPlan plan, bool hasEnergy)
     {
         var entry = new RunEntry(Type, null) { starsCount = plan.LevelNumber - 1, modeData = plan };
         if (plan.LevelingData.SpecialProperty is { } special) entry = special.ChallengeProperty.AddTo(entry);
-        if (!energized) return entry;
+        if (!hasEnergy) return entry;
         return entry.Boosted([], module.GetEnergyBoosters().SelectMany(pair => Enumerable.Repeat(pair.Booster, pair.Stacks)));
     }
 }

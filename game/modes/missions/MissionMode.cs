@@ -20,7 +20,7 @@ public sealed class MissionMode(
     public bool TryStart(DisplayedMission mission, bool paidByAd = false) => battles.TryStart(new(Entry(mission))
     {
         Fee = paidByAd ? null : battles.Fee(config.StartPrice, Source),
-        Begun = () => Begin(mission),
+        OnBegun = () => Begin(mission),
     });
 
     /// <summary>Passes it without a battle, for a ticket.</summary>

@@ -25,7 +25,7 @@ public abstract class SingleEpisodeWindow<TMode> : CustomRenderWindow where TMod
     protected override void Awake()
     {
         startButton.Clicked = StartBattle;
-        cost.Payer = startButton;
+        cost.PayButton = startButton;
     }
 
     protected override void HandleEnterKey() => startButton.Click();

@@ -51,7 +51,7 @@ public sealed partial class SupplyRunWindow : PanelWindow
         oneMore.Active = untilReset.Active = mode.IsOn && left < 1;
         start.Active = !oneMore.Active;
         triesBadge.Mark = mode.IsOn && left > 0 ? "!" : null;
-        soup.Active = shop.Active = board.IsSoupOfUse();
+        soup.Active = shop.Active = board.IsSoupUsable();
         shopBadge.Mark = shop.Active && (club.CanClaimSupplyRunDailyReward || !board.WasShopOpened()) ? "!" : null;
         roulette.Active = wheels.Count > 0 && shop.Active;
         rouletteBadge.Mark = roulette.Active && wheels[0].ShouldShowPoi ? "!" : null;

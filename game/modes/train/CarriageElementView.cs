@@ -23,7 +23,7 @@ public sealed partial class CarriageElementView : Element, IShows<int>
     }
 
     /// <summary>Presses whichever button it has.</summary>
-    public void Act()
+    public void PressButton()
     {
         if (claim.Active) train.TryClaimRewards(number);
         else if (start.Active) mode.TryStart(number);
@@ -31,7 +31,7 @@ public sealed partial class CarriageElementView : Element, IShows<int>
 
     protected override void Awake()
     {
-        start.Clicked = claim.Clicked = Act;
+        start.Clicked = claim.Clicked = PressButton;
         var sway = new Vector2(number % 2 == 0 ? 4 : -4, 0);
         picture.Add(new SwingAnimation(sway, sway, 1.4f));
     }

@@ -20,7 +20,7 @@ public sealed partial class TrainEnterWindow : CustomRenderWindow, IBlockingJoys
 
     protected override void OnShow() => Setup(ImmediateScroll ? 0 : ScrollSeconds);
 
-    protected override void HandleEnterKey() => Current.Act();
+    protected override void HandleEnterKey() => Current.PressButton();
 
     void Setup(float seconds)
     {

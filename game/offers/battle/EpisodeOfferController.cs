@@ -42,7 +42,7 @@ public sealed class EpisodeOfferController : ITick
         set = offers;
         foreach (var offer in set.episodeOffers)
             foreach (var trigger in offer.offerTriggers) battle.Hold(triggers.Subscribe(trigger, () => Check(offer)));
-        battle.Listen<PlayerStartDeathEvent>(HandleFall);
+        battle.Listen<PlayerStartDeathEvent>(HandlePlayerDeath);
         level.LevelScenario.OnFinished += HandleStageEnd;
     }
 
@@ -101,7 +101,7 @@ public sealed class EpisodeOfferController : ITick
         return (float)(heal.affectedByBuffs ? hero.EffectsHolder.Modified(type, amount) : amount);
     }
 
-    async void HandleFall(PlayerStartDeathEvent fall)
+    async void HandlePlayerDeath(PlayerStartDeathEvent death)
     {
         if (windows.Get<EpisodeOfferEnticingPanel>() is not { Open: true } panel) return;
         if (panel.Offer is HpEpisodeOffer health) await battle.WaitGame(health.delayAfterDeathPerSec);

@@ -21,7 +21,7 @@ public sealed class NoResourceOfferModule(NoResourceOfferState state, NoResource
 sealed class NoResourceOfferController(
     Scope hub, NoResourceOfferConfig config, NoResourceOfferModule module, GameResourcesModule resources, GlobalCurrencySettings currencies,
     GadgetProgressionModule gadgets, SimpleWeaponProgressionModule weapons, DefinitionsProvider definitions, LocksResolver locks,
-    UiWindowsManager windows, HubAttention player) : IStart
+    UiWindowsManager windows, HubAttention attention) : IStart
 {
     int shownCount;
     bool isShowing;
@@ -45,7 +45,7 @@ sealed class NoResourceOfferController(
         if (!locks.IsUnlocked(config.startLock) || !LacksOnlyCoins(price)) return;
         isShowing = true;
         shownCount++;
-        await hub.Until(() => !windows.IsInGear() && player.IsFree);
+        await hub.Until(() => !windows.IsGearOpen() && attention.IsFree);
         isShowing = false;
         module.UpdateLastOfferShownDateTime();
         windows.Show<MetaOffersWindow>(window => window.SetParameters(config.offerToShow));

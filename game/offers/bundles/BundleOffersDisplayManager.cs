@@ -1,7 +1,7 @@
 namespace UI.BundleOffers;
 
 /// <summary>Says which window shows a class of offers. A feature adds one for each of its classes to the hub.</summary>
-public sealed record BundleWindow(Predicate<BundleOfferBase> Shows, Func<UiWindowsManager, BundleOfferBase, Window> Show)
+public sealed record BundleWindow(Predicate<BundleOfferBase> Matches, Func<UiWindowsManager, BundleOfferBase, Window> Show)
 {
     public static BundleWindow For<TOffer, TWindow>(Predicate<TOffer>? when = null)
         where TOffer : BundleOfferBase where TWindow : BundleOfferWindowBase, new() => new(
@@ -11,8 +11,8 @@ public sealed record BundleWindow(Predicate<BundleOfferBase> Shows, Func<UiWindo
 
 /// <summary>Brings the bundles to the player: as pop-ups of the dock, and as buttons that stay while they run.</summary>
 public sealed class BundleOffersDisplayManager(
-    Scope hub, BundleOffersModule module, GlobalBundleOffersConfig config, IReadOnlyList<BundleWindow> table, UiWindowsManager windows,
-    HubEntries buttons, IStoreManager store, BuildMode build) : IStart, IStartWindow
+    Scope hub, BundleOffersModule module, GlobalBundleOffersConfig config, IReadOnlyList<BundleWindow> bundleWindows,
+    UiWindowsManager windows, HubEntries buttons, IStoreManager store, BuildMode build) : IStart, IStartWindow
 {
     const int PlaceInDropdown = 100, PlaceAtSide = 40;
     static readonly BundleWindow defaultWindow = BundleWindow.For<BundleOfferBase, DefaultBundleWindow>();
@@ -73,7 +73,7 @@ public sealed class BundleOffersDisplayManager(
     }
 
     public Window ShowWindow(BundleOfferBase offer) =>
-        (table.FirstOrDefault(row => row.Shows(offer)) ?? defaultWindow).Show(windows, offer);
+        (bundleWindows.FirstOrDefault(row => row.Matches(offer)) ?? defaultWindow).Show(windows, offer);
 
     void AddBundleOfferButton(BundleOfferBase offer)
     {

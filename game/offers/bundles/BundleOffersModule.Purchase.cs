@@ -71,7 +71,7 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
         log.Info("Handle to remove bundle with inappid " + item.InAppId);
         var rewards = purchase.GetNotedRewards(definitions) ?? GetRewardsForBundle(item);
         foreach (var offer in definitions.GetAllOf<BundleOfferBase>())
-            if (EndsWith(offer, item)) RemoveBundle(offer);
+            if (IsEndedBy(offer, item)) RemoveBundle(offer);
         grants.Give(rewards, Source);
         purchase.IsInVain |= IsTooLate(item);
     }
@@ -80,7 +80,7 @@ partial class BundleOffersModule : IPurchaseHandler<BundleOfferBase>
     bool IsTooLate(BundleOfferBase offer) =>
         offer is TemporaryEventBundleOffer { Event: var itsEvent } && !schedules.GetAllCurrentEvents().Contains(itsEvent);
 
-    static bool EndsWith(BundleOfferBase offer, BundleOfferBase bought)
+    static bool IsEndedBy(BundleOfferBase offer, BundleOfferBase bought)
     {
         bool isSame = bought.InAppId == "" ? offer == bought : offer.InAppId == bought.InAppId;
         if (isSame && !offer.doNotRemoveBundleWhenBought) return true;

@@ -31,7 +31,7 @@ sealed class DroneSales(
         Ref<Window> window = offer is DroneBundleOffer plain
             ? windows.Show<DroneBundleOfferWindow>(plain, shown => shown.SetParameters(plain, isNotBundleOffer: true))
             : display.ShowWindow(offer);
-        asker.Ended.Register(() => window.Get?.Close());
+        asker.EndToken.Register(() => window.Get?.Close());
     }
 
     public void Tick(float dt)
@@ -40,7 +40,7 @@ sealed class DroneSales(
         untilLook = LookEvery;
         foreach (var (drone, grade, inAppIds) in subscriptions)
         {
-            if (Runs(inAppIds) is not { } runs || runs == drones.IsDroneActive(drone)) continue;
+            if (IsSubscribed(inAppIds) is not { } runs || runs == drones.IsDroneActive(drone)) continue;
             if (runs) resources.Add(drone, 1, grade);
             else drones.TakeAway(drone);
         }
@@ -56,7 +56,7 @@ sealed class DroneSales(
     }
 
     /// <summary>Null if the player never had such a subscription.</summary>
-    bool? Runs(string[] inAppIds)
+    bool? IsSubscribed(string[] inAppIds)
     {
         bool? runs = null;
         foreach (string id in inAppIds)

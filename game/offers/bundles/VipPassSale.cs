@@ -25,6 +25,6 @@ sealed class VipPassSale(BundleOffersModule bundles, VIPCardConfig card, GlobalB
                 bundles.OnShowedBundle(offer);
     }
 
-    public ByRealShopData StandsFor(VipPassOffer item) => card;
+    public ByRealShopData IncludedItem(VipPassOffer item) => card;
     public void Handle(VipPassOffer item, Purchase purchase) { }
 }

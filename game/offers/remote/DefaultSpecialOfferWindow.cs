@@ -5,7 +5,7 @@ public sealed class SpecialOffersDisplayManager(SpecialOffersModule module, UiWi
 {
     public WindowType Type => WindowType.SpecialOffersWindow;
     public PopUpRank Rank => PopUpRank.Sale;
-    public bool IsForTheDay => true;
+    public bool IsOncePerDay => true;
 
     public bool CanShow => module.OffersShownInSession.Count == 0 && store.IsInitialized && module.IsHasAvailableOffers;
 

@@ -3,13 +3,13 @@ namespace Data.TemporaryEvents;
 /// <summary>An event in which spending earns points, with tasks and offers around its board. Each page may be left out.</summary>
 public abstract class ResourceSpendTemporaryEventConfigBase : TemporaryEventConfigBase
 {
-    const string CheerChart = "Base";
+    const string DefaultBoardType = "Base";
 
     public ResourceSpendQuestsConfig? ResourceSpendQuestsConfig { get; init; }
     public ResourceSpendOffersConfig? ResourceSpendOffersConfig { get; init; }
     public ResourceSpendSnakeOffersConfig? ResourceSpendSnakeOffersConfig { get; init; }
     /// <summary>The server's board on which its points count; empty for none.</summary>
-    public string ResourceSpendLeaderboardType { get; init; } = CheerChart;
+    public string ResourceSpendLeaderboardType { get; init; } = DefaultBoardType;
     /// <summary>What that board calls the points.</summary>
     [Names(Asset.Text)] public string ScoreLockKey { get; init; } = "Scores";
     [Names(Asset.Text)] public string SingleScoreKey => TextsExtensions.KeyFor(ScoreLockKey, 1);
@@ -20,7 +20,8 @@ public abstract class ResourceSpendTemporaryEventConfigBase : TemporaryEventConf
     protected override void Check(Action<string> fault)
     {
         base.Check(fault);
-        if (ResourceSpendLeaderboardType == CheerChart) fault($"\"{CheerChart}\" is the Cheer Chart: name another board, or \"\" for none");
+        if (ResourceSpendLeaderboardType == DefaultBoardType)
+            fault($"\"{DefaultBoardType}\" is the Cheer Chart: name another board, or \"\" for none");
     }
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)

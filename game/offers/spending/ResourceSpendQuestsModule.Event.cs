@@ -16,7 +16,7 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
     /// <summary>True when the tasks have begun to count just now.</summary>
     public bool TryGenerateTasks(int scheduleIndex)
     {
-        if (Bind(scheduleIndex) is not { IsCounting: false } lists || !spending.IsOn(scheduleIndex)) return false;
+        if (GetOrCreateTasks(scheduleIndex) is not { IsCounting: false } lists || !spending.IsOn(scheduleIndex)) return false;
         lists.IsCounting = true;
         foreach (var phase in lists.Phases) phase.Start();
         services.Events.Publish(new OnEventQuestsUpdated());
@@ -27,14 +27,15 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
     public void UpdateTasks(int scheduleIndex)
     {
         using var step = services.Saves.InOneStep();
-        if (Bind(scheduleIndex) is { } lists) mailbox.Post(lists.Config.LocalMailItemTemplate, TakeUnclaimed(scheduleIndex, lists.Phases));
+        if (GetOrCreateTasks(scheduleIndex) is { } lists)
+            mailbox.Post(lists.Config.LocalMailItemTemplate, TakeUnclaimed(scheduleIndex, lists.Phases));
         ClearProgress(scheduleIndex);
         TryGenerateTasks(scheduleIndex);
     }
 
     public void ClearProgress(int scheduleIndex)
     {
-        Unbind(scheduleIndex);
+        DropTasks(scheduleIndex);
         State.progresses.Remove(scheduleIndex);
         State.dayClaimedTasks.Remove(scheduleIndex);
         State.stageRewardsClaimed.Remove(scheduleIndex);
@@ -47,7 +48,7 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
 
     public void Dispose()
     {
-        foreach (int index in eventTasks.Keys.ToArray()) Unbind(index);
+        foreach (int index in eventTasks.Keys.ToArray()) DropTasks(index);
     }
 
     void IStart.Start()
@@ -65,11 +66,11 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
         return left;
     }
 
-    EventTasks? Bind(int scheduleIndex)
+    EventTasks? GetOrCreateTasks(int scheduleIndex)
     {
         var config = ConfigOf(scheduleIndex);
         if (eventTasks.TryGetValue(scheduleIndex, out var lists) && lists.Config == config) return lists;
-        Unbind(scheduleIndex);
+        DropTasks(scheduleIndex);
         if (config == null) return null;
         return eventTasks[scheduleIndex] =
             new(config, [.. config.AllDaysTasks.Select((phase, day) => MakeList(scheduleIndex, day, phase))]);
@@ -77,12 +78,12 @@ partial class ResourceSpendQuestsModule : IStart, IDailyResettable, IDisposable
 
     TaskList MakeList(int scheduleIndex, int day, Data.Tasks.DayTasks phase)
     {
-        var counts = Entry(Entry(State.progresses, scheduleIndex), day).progresses;
-        var claimed = Entry(Entry(State.dayClaimedTasks, scheduleIndex), day);
+        var counts = GetOrAdd(GetOrAdd(State.progresses, scheduleIndex), day).progresses;
+        var claimed = GetOrAdd(GetOrAdd(State.dayClaimedTasks, scheduleIndex), day);
         return new(services, phase.Tasks, counts, claimed, Source) { Changed = State.SetChanged };
     }
 
-    void Unbind(int scheduleIndex)
+    void DropTasks(int scheduleIndex)
     {
         if (!eventTasks.Remove(scheduleIndex, out var lists)) return;
         foreach (var phase in lists.Phases) phase.Dispose();

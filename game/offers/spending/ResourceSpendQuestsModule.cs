@@ -65,11 +65,11 @@ public sealed partial class ResourceSpendQuestsModule(
 
     List<ResourceRewardData> TakePhaseReward(int scheduleIndex, int day)
     {
-        Entry(State.stageRewardsClaimed, scheduleIndex).Add(day);
+        GetOrAdd(State.stageRewardsClaimed, scheduleIndex).Add(day);
         State.SetChanged();
         var config = ConfigOf(scheduleIndex)!;
         return rolls.GetRewards(config, config.StageRewards[day].Rewards, Source);
     }
 
-    static T Entry<T>(Dictionary<int, T> map, int key) where T : new() => map.TryGetValue(key, out var entry) ? entry : map[key] = new();
+    static T GetOrAdd<T>(Dictionary<int, T> map, int key) where T : new() => map.TryGetValue(key, out var entry) ? entry : map[key] = new();
 }

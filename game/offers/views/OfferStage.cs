@@ -9,18 +9,18 @@ public sealed class OfferStage : Box
     public OfferStage(float height, OfferColor color = OfferColor.Purple) : base(StyleOf(color))
     {
         this.Size(Full, height).With(
-            Floor = new Element { Clips = true }.Fill(8).With(
+            ClippedArea = new Element { Clips = true }.Fill(8).With(
                 rays = Icon("rays", 1500).Faded(0.3f),
                 glow = Icon("glow", height * 1.5f).Faded(0.7f)),
             sticker = Icon("star", 170).At(TopRight, -22, -26).Turned(-12).Hidden());
-        Floor.With(sparks = [Spark(-350, 0.28f, 70), Spark(330, -0.22f, 84), Spark(-280, -0.3f, 50), Spark(250, 0.33f, 46)]);
+        ClippedArea.With(sparks = [Spark(-350, 0.28f, 70), Spark(330, -0.22f, 84), Spark(-280, -0.3f, 50), Spark(250, 0.33f, 46)]);
         Color = color;
 
         Picture Spark(float x, float share, float size) => Icon("sparkle", size).At(Center, x, height * share);
     }
 
     /// <summary>What is put here is cut off at the stage's edges.</summary>
-    public Element Floor { get; }
+    public Element ClippedArea { get; }
 
     public OfferColor Color
     {
@@ -51,7 +51,7 @@ public sealed class OfferStage : Box
 
     public OfferStage Holding(params ReadOnlySpan<Element?> goods)
     {
-        Floor.With(goods);
+        ClippedArea.With(goods);
         return this;
     }
 

@@ -64,7 +64,7 @@ public abstract class SeasonalBattlePassModule<TState>(TState state, PassService
     }
 
     /// <summary>What is left of the season goes into a letter. Seasons that were missed are stepped over, each by its own length.</summary>
-    protected void LeaveSeason(LocalMailModule mailbox, LocalMailItem letter)
+    protected void EndSeason(LocalMailModule mailbox, LocalMailItem letter)
     {
         mailbox.Post(letter, TakeUnclaimed());
         ClearBattlePass();

@@ -63,7 +63,7 @@ public sealed class QuestBattlePassModule(
         if (!IsSeasonOver) return;
         using var step = Services.Saves.InOneStep();
         Services.Events.Publish(new SeasonEndsEvent());
-        LeaveSeason(mailbox, configSet.LocalMailItemTemplate);
+        EndSeason(mailbox, configSet.LocalMailItemTemplate);
         SetupBattlePass(wasSeasonChanged: true);
     }
 

@@ -17,14 +17,14 @@ public sealed class AutoResetAchievement : BaseShopData, IWithSinglePassRewards,
     public IReadOnlyList<SinglePassReward> SinglePassRewards => singlePassRewards;
 
     /// <summary>True if the task counts something that no claim uses up: the day, the player's things, or his wins of all time.</summary>
-    bool CountsWhatIsThere => task is LoginTask { neededCount: 1 }
+    bool StaysDoneAfterClaim => task is LoginTask { neededCount: 1 }
         or HasItemsTask or EquipExtraItemsTask or ActivateSynergiesTask or CompleteLevelTask;
 
     protected override void Check(Action<string> fault)
     {
         TaskBase.CheckTargets([task], fault);
         if (rewards.Count == 0 && reward is null) fault("it gives nothing");
-        if (maxClaimsPerDay < 0 && CountsWhatIsThere) fault($"{task} is done again after each claim: this needs \"maxClaimsPerDay\"");
+        if (maxClaimsPerDay < 0 && StaysDoneAfterClaim) fault($"{task} is done again after each claim: this needs \"maxClaimsPerDay\"");
         if (firstPurchaseReward is not null) fault("it is never purchased, so it cannot have a first purchase");
     }
 }

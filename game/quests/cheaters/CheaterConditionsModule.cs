@@ -63,6 +63,6 @@ public sealed partial class CheaterConditionsModule(
     {
         WasMarked = true;
         if (!server.IsOnline) await account.Until(() => server.IsOnline);       // the first check comes before the sign-in
-        await server.MarkAsCheater(account.Ended);
+        await server.MarkAsCheater(account.EndToken);
     }
 }

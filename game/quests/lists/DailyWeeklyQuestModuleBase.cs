@@ -50,7 +50,7 @@ public abstract class DailyWeeklyQuestModuleBase<TState> : MetaModuleBase<TState
         {
             QuestType = type,
             FeedsQuestPass = true,
-            OverFor = this is IResettable period ? () => -resets.GetTimeUntilReset(period) : null,
+            TimeSinceEnd = this is IResettable period ? () => -resets.GetTimeUntilReset(period) : null,
             Claimed = task => State.points += task.points,
         };
     }

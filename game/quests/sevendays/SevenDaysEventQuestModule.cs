@@ -124,7 +124,7 @@ public sealed partial class SevenDaysEventQuestModule(
         State.SetChanged();
         List<ResourceRewardData> left = [.. days.SelectMany(day => day.TakeUnclaimed())];
         left.AddRange(TakeUnclaimed(Run.Config, Run.Config.PeriodRewards));
-        if (State.startDate2.IsSet) left.AddRange(calendar.TakeLeftLying(Run.End));
+        if (State.startDate2.IsSet) left.AddRange(calendar.TakeUnclaimedGift(Run.End));
         rolls.RemoveAllRewards(Run.Config);
         return left;
     }

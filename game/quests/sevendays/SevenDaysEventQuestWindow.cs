@@ -21,7 +21,7 @@ public abstract class SevenDaysWindowBase : PanelWindow
             list,
             pages);
 
-    protected override bool Keeps => true;
+    protected override bool StaysWhenClosed => true;
 
     protected override void Awake()
     {

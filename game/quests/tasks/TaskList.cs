@@ -25,7 +25,7 @@ public sealed class TaskList(
     /// <summary>
     /// How long ago the list's time was over, if its owner hears of that late. Players who were in the club then may still claim its tasks.
     /// </summary>
-    public Func<TimeSpan>? OverFor { get; init; }
+    public Func<TimeSpan>? TimeSinceEnd { get; init; }
 
     /// <summary>A count or a claim has changed: the owner's SetChanged. It may come with every kill.</summary>
     public Action? Changed { get; init; }
@@ -98,7 +98,7 @@ public sealed class TaskList(
     public List<ResourceRewardData> TakeUnclaimed() => [.. tasks.Where(CanClaim).SelectMany(Take)];
 
     bool IsOpen(TaskBase task) => !task.shouldBeLockedByMonthlyCard
-        || services.Club.WasActive(OverFor?.Invoke() is { Ticks: > 0 } ago ? ago : TimeSpan.Zero);
+        || services.Club.WasActive(TimeSinceEnd?.Invoke() is { Ticks: > 0 } ago ? ago : TimeSpan.Zero);
 
     QuestData RowOf(TaskBase task) => new(
         task.Id, task.TitleLocalizationKey, task.points, GetProgress(task), IsClaimed(task),

@@ -52,7 +52,7 @@ public sealed partial class ExtraItemBattlePassModule(
         }
         if (!IsSetUp) SetupBattlePassSteps();
         if (!IsSeasonOver) return true;
-        LeaveSeason(mailbox, challenge.LocalMailItemTemplate);
+        EndSeason(mailbox, challenge.LocalMailItemTemplate);
         SetupBattlePassSteps();
         return true;
     }

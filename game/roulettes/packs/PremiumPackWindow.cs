@@ -3,7 +3,7 @@ namespace UI.Roulettes;
 /// <summary>Sells one pack or ten, and shows how far the two guarantees are. Members of the club choose their legendary reward.</summary>
 public sealed partial class PremiumPackWindow : PanelWindow
 {
-    const int Many = 10;
+    const int PacksAtOnce = 10;
     const float SliderSeconds = 1;
 
     [Inject] readonly PremiumPackModule module = null!;
@@ -27,7 +27,7 @@ public sealed partial class PremiumPackWindow : PanelWindow
         CloseOnTapBeside();
         box.Rattle();
         roll1Button.Button.Clicked = () => TryBuy(1);
-        rollNButton.Button.Clicked = () => TryBuy(Many);
+        rollNButton.Button.Clicked = () => TryBuy(PacksAtOnce);
         infoButton.Clicked = () => windows.ShowOdds("box_rules", OddsOf(module.Config, odds));
         chooseLegendaryRewardBtn.Clicked = SelectLegendaryReward;
         vipInfoCloseBtn.Clicked = HideChoice;
@@ -59,9 +59,9 @@ public sealed partial class PremiumPackWindow : PanelWindow
         miniItemView.Setup(legendary);
         vipCardIcon.Active = !club.IsCardActive;
         descText.Say("box_desc", module.Config.legendaryOpenCount);
-        rollNButton.Caption.Say("box_open_many", Many);
+        rollNButton.Caption.Say("box_open_many", PacksAtOnce);
         roll1Button.Price = module.GetPrice(1);
-        rollNButton.Price = module.GetPrice(Many);
+        rollNButton.Price = module.GetPrice(PacksAtOnce);
         roll1Button.Marked = module.HasAlternativePrice(1);
         var points = module.GetOpenPoints();
         Slide(epicSlider, epicSliderText, "box_epic", points.Epic, module.GetMinAvailableEpicOpenCount());

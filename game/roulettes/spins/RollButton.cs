@@ -9,7 +9,7 @@ public sealed class RollButton : Element
     public RollButton(Tone tone, string key = "wheel_spin")
     {
         Button = new Button(Skin.Button(tone));
-        price = new(Skin.Label.On(tone)) { Payer = Button };
+        price = new(Skin.Label.On(tone)) { PayButton = Button };
         Caption = new Text(Skin.Heading.On(tone), key).Wide(Full);
         this.Size(360, 152).With(Button.Fill().Pad(new(24, 8, 24, 21)).Column(align: Center).With(Caption, price), poi);
     }

@@ -14,7 +14,7 @@ public class SuperRouletteView : Box
     readonly Sparkles sparkles = new(14, 220);
     readonly Badge poi = new();
     float shownProgress, targetProgress = -1;
-    bool isDue;
+    bool hasSuperRoll;
 
     public SuperRouletteView(int skulls = 0) : base(Skin.Card)
     {
@@ -63,7 +63,7 @@ public class SuperRouletteView : Box
     {
         float rolls = GetProgress();
         countText.Value = rolls < 1 ? "" : $"x{(int)rolls}";
-        isDue = rolls >= 1;
+        hasSuperRoll = rolls >= 1;
         ShowMark();
         float to = Math.Min(1, rolls), from = to < shownProgress ? 0 : shownProgress;
         if (to == targetProgress) return;
@@ -72,7 +72,7 @@ public class SuperRouletteView : Box
         this.Animate(AnimSeconds, t => ShowAt(float.Lerp(from, to, t)), Ease.OutCubic).Then(() => { if (to >= 1) sparkles.Burst(); });
     }
 
-    void ShowMark() => poi.Mark = isDue && OpenBtn.Interactable ? "!" : null;
+    void ShowMark() => poi.Mark = hasSuperRoll && OpenBtn.Interactable ? "!" : null;
 
     void ShowAt(float progress)
     {

@@ -19,7 +19,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
         this.link = link;
         MachineId = preferences.Read(Key, "") is { Length: > 0 } kept ? kept : Guid.NewGuid().ToString("N");
         preferences.Write(Key, MachineId);
-        id = link.ReadKept(Key, MachineId);
+        id = link.ReadStored(Key, MachineId);
     }
 
     /// <summary>The same at each server.</summary>
@@ -31,7 +31,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
     public void SwitchToDeviceId() { }
 
     /// <summary>Saves the id for this server. The game uses it from its next start.</summary>
-    internal void Keep(string id) => link.Keep(Key, id);
+    internal void Store(string id) => link.Store(Key, id);
 
     public async Task<T> AsSomebodyNew<T>(Func<Task<T>> signIn)
     {
@@ -40,7 +40,7 @@ public sealed class ByDeviceIdProvider : IIdProvider
         try
         {
             var answer = await signIn();
-            Keep(id);
+            Store(id);
             return answer;
         }
         catch

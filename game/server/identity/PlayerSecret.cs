@@ -16,8 +16,8 @@ public sealed class PlayerSecret
     {
         this.folder = folder;
         this.link = link;
-        Text = link.ReadKept(Key, preferences.Read(Key, ""));
-        MadeFor = link.ReadKept(MadeForKey, NameOf(link.Host));
+        Text = link.ReadStored(Key, preferences.Read(Key, ""));
+        MadeFor = link.ReadStored(MadeForKey, NameOf(link.Host));
         isOnDisk = Text.Length > 0;
         if (isOnDisk) return;
         Text = RandomNumberGenerator.GetHexString(64, lowercase: true);
@@ -32,10 +32,10 @@ public sealed class PlayerSecret
     internal string MadeFor { get; }
 
     /// <summary>Saves both for this server, for use from the next start on. `madeFor` null: the name that the host has here.</summary>
-    internal void Keep(string text, string? madeFor)
+    internal void Store(string text, string? madeFor)
     {
-        link.Keep(Key, text);
-        link.Keep(MadeForKey, madeFor ?? NameOf(link.Host));
+        link.Store(Key, text);
+        link.Store(MadeForKey, madeFor ?? NameOf(link.Host));
     }
 
     /// <summary>`host` null: the server within the game.</summary>

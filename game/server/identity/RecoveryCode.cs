@@ -19,8 +19,8 @@ public sealed partial class RecoveryCode(ByDeviceIdProvider device, PlayerSecret
     {
         if (CodePattern().Match(text.Trim()) is not { Success: true } code) return false;
         preferences.Write(ReplacedKey, Text);
-        device.Keep(code.Groups["id"].Value);
-        secret.Keep(code.Groups["secret"].Value, code.Groups["host"] is { Success: true } host ? host.Value : null);
+        device.Store(code.Groups["id"].Value);
+        secret.Store(code.Groups["secret"].Value, code.Groups["host"] is { Success: true } host ? host.Value : null);
         preferences.Save();
         return true;
     }

@@ -42,5 +42,5 @@ public sealed class CloudSaveLine : Box
     {
         await Until(() => !server.IsSaveSending);       // another one would be refused
         return await saves.Save(sendToServer: true);
-    }, Ended);
+    }, EndToken);
 }

@@ -29,8 +29,8 @@ public sealed class AchievementSystem(Scope account, ServicesManager services, P
         ["achievementForARainyDayI", "achievementForARainyDayII", "achievementForARainyDayIII"];
 
     /// <summary>Kills beyond the last full thousand.</summary>
-    readonly PrefsInt killsCounter = new(preferences, AchievementDidAnyoneCountIV);
-    readonly PrefsInt keptKills = new(preferences, PendingKillsKey);
+    readonly PrefsInt killsBeyondThousand = new(preferences, AchievementDidAnyoneCountIV);
+    readonly PrefsInt savedKills = new(preferences, PendingKillsKey);
 
     /// <summary>Achievements sent since the account was loaded. The service repeats what the platform refuses, so once is enough.</summary>
     readonly HashSet<string> unlocked = [];
@@ -43,15 +43,15 @@ public sealed class AchievementSystem(Scope account, ServicesManager services, P
     void IStart.Start()
     {
         log.Info($"{Prefix} Initialize");
-        pendingKills = keptKills.Value;
+        pendingKills = savedKills.Value;
         account.Listen<EpisodePassedEvent>(OnEpisodePassed);
         account.Listen<EnemyKilledEvent>(OnEnemyKilled);
         account.Listen<GameResourceCountChanged>(OnResourceChanged);
         account.Listen<ItemUpgradedEvent>(_ => Unlock(AchievementDuctTapeDecides));
         account.Listen<AccountProgressionTreeUpdatedEvent>(_ => Unlock(AchievementFistOfTheSurvivor));
         account.Listen<QuickBuffChosenEvent>(OnCardChosen);
-        account.Listen<SceneEnding>(_ => KeepKills());
-        account.Listen<GameAside>(_ => KeepKills());
+        account.Listen<SceneEnding>(_ => SavePendingKills());
+        account.Listen<GameAside>(_ => SavePendingKills());
     }
 
     public void Unlock(string achievementId)
@@ -99,17 +99,17 @@ public sealed class AchievementSystem(Scope account, ServicesManager services, P
     {
         if (pendingKills <= 0 || Service is not { } service) return;
         service.IncrementGroup(killIncrementAchievements, pendingKills);
-        var (thousands, rest) = Math.DivRem(killsCounter.Value + pendingKills, Thousand);
+        var (thousands, rest) = Math.DivRem(killsBeyondThousand.Value + pendingKills, Thousand);
         if (thousands > 0) Increment(AchievementDidAnyoneCountIV, thousands);
-        killsCounter.Value = rest;
+        killsBeyondThousand.Value = rest;
         pendingKills = 0;
-        KeepKills();
+        SavePendingKills();
     }
 
-    void KeepKills()
+    void SavePendingKills()
     {
-        if (keptKills.Value == pendingKills) return;
-        keptKills.Value = pendingKills;
+        if (savedKills.Value == pendingKills) return;
+        savedKills.Value = pendingKills;
         preferences.Save();
     }
 }

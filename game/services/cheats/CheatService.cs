@@ -69,7 +69,7 @@ public sealed class CheatService(
     public void GiveRes(string name, int count, Grade grade) => resources.Add(name, count, grade);
     public void LoadScene(string name) => loader.LoadSceneAfterBattle(new BattleScene(name));
     public void CompleteLevel() => InFight<Level>()?.LevelScenario.ForceFinish();
-    public async void ChangeLeaderboardPoints(int count, string lbType) => await server.IncrementPoints(count, lbType, account.Ended);
+    public async void ChangeLeaderboardPoints(int count, string lbType) => await server.IncrementPoints(count, lbType, account.EndToken);
 
     T? InFight<T>() where T : class => IsMeta ? null : scenes.Scope.Get<T>();
 

@@ -11,7 +11,7 @@ public sealed class DevelopmentThrow(CheatsVariables cheats, Input input, View v
         if (!isPressed || view.Camera is not { } camera) return null;
         isPressed = false;
         var from = camera.Body.WorldPosition;
-        var way = camera.WayThrough(input.Pointer);
+        var way = camera.DirectionThrough(input.Pointer);
         if (way.Y >= 0) return null;
         var toFloor = way * (from.Y / -way.Y);
         return colliders.Ray(from, toFloor, AttackLayers.DropCollisionLayer, out var hit) ? hit.Point : from + toFloor;

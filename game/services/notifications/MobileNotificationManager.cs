@@ -37,7 +37,7 @@ public sealed class MobileNotificationManager(
 
     bool needToRecheckTime = true;
     DateTime? closestFinishTime;
-    double nextLook = double.PositiveInfinity;
+    double nextCheck = double.PositiveInfinity;
 
     public MobileNotificationsConfig Config => config;
 
@@ -48,13 +48,13 @@ public sealed class MobileNotificationManager(
         foreach (var trigger in triggers) trigger.OnRescheduleNotifications += () => needToRecheckTime = true;
         account.Hold(texts.SubscribeChanges((in LocalizationChanged _) => needToRecheckTime = true));
         account.Listen<GameAside>(_ => RescheduleIfDue());      // or changes of the last second would be missing
-        nextLook = account.Loop.RealTime + 1;
+        nextCheck = account.Loop.RealTime + 1;
     }
 
     void ITick.Tick(float dt)
     {
-        if (account.Loop.RealTime < nextLook) return;
-        nextLook = account.Loop.RealTime + 1;
+        if (account.Loop.RealTime < nextCheck) return;
+        nextCheck = account.Loop.RealTime + 1;
         RescheduleIfDue();
     }
 

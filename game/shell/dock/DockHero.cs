@@ -3,12 +3,12 @@ namespace UI.Hub;
 /// <summary>How the hero behaves at the dock: she waits while a window is up, and answers a tap.</summary>
 sealed class DockHero : Component
 {
-    static readonly string[] answers = ["hop", "giggle", "twirl"];
+    static readonly string[] pokeClips = ["hop", "giggle", "twirl"];
 
     [Inject] readonly UiWindowsManager windows = null!;
 
     bool wasCovered;
-    int pokes;
+    int pokeCount;
 
     Player Hero => (Player)Node;
 
@@ -16,8 +16,8 @@ sealed class DockHero : Component
     public void Poke()
     {
         var model = Hero.Character.Find<Model>()!;
-        foreach (string clip in answers) model.Stop(clip);
-        model.Play(answers[pokes++ % answers.Length]);
+        foreach (string clip in pokeClips) model.Stop(clip);
+        model.Play(pokeClips[pokeCount++ % pokeClips.Length]);
     }
 
     /// <summary>Holds the hero still while a window is open, because the dock is never paused, and keys would still move her.</summary>

@@ -12,7 +12,7 @@ public static class DockLanes
 
     /// <summary>The distance from a place to the nearest lane.</summary>
     public static float DistanceFrom(Vector3 place) => MathF.Min(
-        Vector3.Distance(place, Beside(place)),
+        Vector3.Distance(place, NearestOnLane(place)),
         Vector3.Distance(place, new(Math.Clamp(place.X, -PierLane, PierLane), 0, 0)));
 
     /// <summary>The corners from one place to another, which is the last of them.</summary>
@@ -39,19 +39,19 @@ public static class DockLanes
     public static int Between(Vector3 from, Vector3 to, Span<Vector3> corners)
     {
         int count = 0;
-        corners[count++] = Beside(from);
+        corners[count++] = NearestOnLane(from);
         if (CrossingOf(from) != CrossingOf(to))
         {
             corners[count++] = CrossingOf(from);
             corners[count++] = CrossingOf(to);
         }
-        corners[count++] = Beside(to);
+        corners[count++] = NearestOnLane(to);
         corners[count++] = to;
         return count;
     }
 
     /// <summary>The place on the lane beside this one. A lane ends before the doormat at its head.</summary>
-    static Vector3 Beside(Vector3 place)
+    static Vector3 NearestOnLane(Vector3 place)
     {
         var crossing = CrossingOf(place);
         return crossing with { Z = crossing.X == 0 ? MathF.Max(place.Z, -6.8f) : Math.Clamp(place.Z, -10.6f, 1) };

@@ -7,7 +7,7 @@ namespace UI.Hub;
 /// </summary>
 sealed class DockPointers(DockStation[] stations) : Component
 {
-    const float LookEvery = 0.25f, Near = 8;
+    const float UpdateInterval = 0.25f, Near = 8;
     const string Ferry = "Ferry_Spot";
 
     /// <summary>The least distance between the middles of two pointers, or of a pointer and the resting joystick.</summary>
@@ -27,7 +27,7 @@ sealed class DockPointers(DockStation[] stations) : Component
     readonly List<DockStation> candidates = [];
     Comparison<DockStation>? nearestFirst;
     Dictionary<DockStation, Vector2> goals = [], previousGoals = [];       // with the places where their pointers belong
-    float secondsToLook;
+    float secondsToUpdate;
 
     /// <summary>Where the pointers are on the screen.</summary>
     public IEnumerable<Vector2> Places => pointers.Keys.Select(station => goals[station]);
@@ -38,13 +38,13 @@ sealed class DockPointers(DockStation[] stations) : Component
 
     protected override void Update(float dt)
     {
-        if ((secondsToLook -= dt) > 0) return;
-        secondsToLook = LookEvery;
-        Look();
+        if ((secondsToUpdate -= dt) > 0) return;
+        secondsToUpdate = UpdateInterval;
+        UpdatePointers();
     }
 
     // Runs four times a second for as long as the player is at the dock, so it must not allocate.
-    void Look()
+    void UpdatePointers()
     {
         (goals, previousGoals) = (previousGoals, goals);
         goals.Clear();
@@ -58,7 +58,7 @@ sealed class DockPointers(DockStation[] stations) : Component
         foreach (var (station, _) in goals)         // only if chosen twice in a row: she may just run past
             if (!pointers.ContainsKey(station) && previousGoals.ContainsKey(station)) pointers[station] = Show(station);
         var stick = windows.Get<ResourcesHud>()!.Joystick;
-        bool isFree = windows.Get<GuideWindow>()?.SpeaksAt(stick.RestingPlace, Spacing / 2) != true;
+        bool isFree = windows.Get<GuideWindow>()?.HasWordsNear(stick.RestingPlace, Spacing / 2) != true;
         foreach (var (_, place) in goals) isFree &= Vector2.Distance(place, stick.RestingPlace) > Spacing;
         stick.ShowsAtRest = isFree;
     }

@@ -3,7 +3,7 @@ namespace UI.Hub;
 /// <summary>A feature's interaction point with all that is seen of it. The body itself lies on the doormat.</summary>
 public sealed class DockStation : Body
 {
-    const float UnpackTime = 0.6f, LookEvery = 0.5f;
+    const float UnpackTime = 0.6f, CheckInterval = 0.5f;
 
     /// <summary>How far outside a station's ring the hero opens it. Less than the berth that a walk gives to other doormats.</summary>
     public const float Reach = 0.25f;
@@ -19,7 +19,7 @@ public sealed class DockStation : Body
     readonly Node poi, newText;
     Ref<StationSign> sign;
     bool awaitsUnpacking, isFresh, wasInside;
-    float secondsToLook;
+    float secondsToCheck;
 
     public DockStation(DockSpot spot, HubStation entry)
     {
@@ -101,7 +101,7 @@ public sealed class DockStation : Body
         building.Active = isOpen;
         Second?.Enabled = isOpen;
         crate.Active = !isOpen && hasGround && Spot.box != null && tutorial!.ShowPreviewText;
-        Look();
+        CheckUnlock();
         if (isUnpacked) Unpack();
 
         // what is approached has its own prompt
@@ -125,16 +125,16 @@ public sealed class DockStation : Body
 
     protected override void Update(float dt)
     {
-        if ((secondsToLook -= dt) <= 0) Look();
+        if ((secondsToCheck -= dt) <= 0) CheckUnlock();
         bool isInside = IsUnderfoot && !Point.isPassed;
         WasVisited |= isInside;
         if (isInside && !wasInside && tutorial != null) StepOn(tutorial);
         wasInside = isInside && (!awaitsUnpacking || attention.SeesDock);       // a window in front delays the unpacking
     }
 
-    void Look()
+    void CheckUnlock()
     {
-        secondsToLook = LookEvery;
+        secondsToCheck = CheckInterval;
         bool isNew = crate.Active && tutorial!.IsNewUnlock;
         wasInside &= isNew == awaitsUnpacking;          // a doormat that appears under her feet counts as entered
         awaitsUnpacking = isNew;

@@ -8,7 +8,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     const float ArrivalDistance = 0.35f, LongestWalk = 15, LongestDetour = 20;
 
     /// <summary>The distance to other doormats. It is more than their `Reach`, because she turns a little before each corner.</summary>
-    const float Berth = DockStation.Reach + ArrivalDistance;
+    const float Clearance = DockStation.Reach + ArrivalDistance;
 
     readonly Queue<Vector3> corners = [];
     DockStation[] passed = [];
@@ -23,7 +23,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
         DockStation[] others = [.. all.Where(other => other != goal && !other.IsLocked && !other.IsUnderfoot)];
         corners.Clear();
         secondsLeft = LongestWalk;
-        Pass([.. all.Where(other => other != goal)]);
+        MarkPassed([.. all.Where(other => other != goal)]);
 
         // A doormat answers once for each entry, so she first leaves the one on which she already stands.
         if (goal.IsUnderfoot)
@@ -59,7 +59,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     {
         if (!IsWalking)
         {
-            Leave();
+            UpdatePassed();
             return;
         }
         if (input.Down || input.Move != default || !windows.IsHudOnTop || (secondsLeft -= dt) <= 0) corners.Clear();
@@ -69,7 +69,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     }
 
     /// <summary>Keeps these stations from opening while she crosses their doormats, because some leave no way round.</summary>
-    void Pass(DockStation[] stations)
+    void MarkPassed(DockStation[] stations)
     {
         foreach (var station in passed) station.Point.isPassed = false;
         foreach (var station in stations) station.Point.isPassed = true;
@@ -79,7 +79,7 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     /// <summary>
     /// A doormat on which the walk was stopped stays shut until she leaves it, because the player did not choose that station.
     /// </summary>
-    void Leave()
+    void UpdatePassed()
     {
         bool isOnOne = false;
         foreach (var station in passed) isOnOne |= station.Point.isPassed = station.IsUnderfoot;
@@ -95,12 +95,12 @@ public sealed class DockWalk(Player hero, Ground ground, InputProvider steering,
     }
 
     bool IsClear(Vector3 from, Vector3 to, DockStation[] others) =>
-        ground.IsStraight(from, to) && Array.TrueForAll(others, other => DistanceToWay(from, to, other.Position) > BerthOf(other));
+        ground.IsStraight(from, to) && Array.TrueForAll(others, other => DistanceToWay(from, to, other.Position) > ClearanceOf(other));
 
     /// <summary>
     /// The distance to keep from a doormat. Where she already stands nearer, it is less, or else no way from there would be clear.
     /// </summary>
-    static float BerthOf(DockStation other) => MathF.Min(other.Spot.radius + Berth, 0.99f * other.HeroDistance);
+    static float ClearanceOf(DockStation other) => MathF.Min(other.Spot.radius + Clearance, 0.99f * other.HeroDistance);
 
     static float DistanceToWay(Vector3 from, Vector3 to, Vector3 place)
     {

@@ -27,7 +27,7 @@ public class HubScene(string sceneName = HubScene.Everyday) : GameScene, IHomeSc
         var windows = root.Scope.Get<UiWindowsManager>();
         var level = root.Add(scope.Get<Level>());
         data.Build(level);
-        BattleScene.Fence(level, data.bounds);
+        BattleScene.AddBoundaryWalls(level, data.bounds);
         level.Add(new IronBell { Position = new(-5, 0, -9.2f), Heading = 14, Scale = new(1.2f) });
         level.Add(new DockStations());
 

@@ -9,7 +9,7 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
     const float FromSide = 112, FromHud = 118, BeforeDoormat = 200;
 
     /// <summary>A way that leads less than this to a side counts as straight ahead: a lane ahead only looks slanted.</summary>
-    const float Slant = 60;
+    const float SidewaysTolerance = 60;
 
     static readonly Vector2 least = new(FromSide, DockScreen.Hud.Bottom + FromHud);
     static readonly Vector2 most = Canvas.Whole - new Vector2(FromSide, DockScreen.Hud.Top + FromHud);
@@ -24,7 +24,7 @@ readonly record struct WayOut(Vector2 Place, Vector2 Direction)
         foreach (var corner in corners[1..])
         {
             way = view.ToCanvas(corner) - at;
-            float sideways = MathF.Abs(way.X) < Slant ? 0 : way.X;
+            float sideways = MathF.Abs(way.X) < SidewaysTolerance ? 0 : way.X;
             float share = MathF.Min(ShareInside(at.X, sideways, least.X, most.X), ShareInside(at.Y, way.Y, least.Y, most.Y));
             if (share < 1)
             {

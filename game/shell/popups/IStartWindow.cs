@@ -32,7 +32,7 @@ public interface IStartWindow
     bool CanShowWhenHudNotOnTop => false;
 
     /// <summary>It offers the same until the player buys it, so it comes at most once a day.</summary>
-    bool IsForTheDay => false;
+    bool IsOncePerDay => false;
 
     /// <summary>It only goes on with what the player has just done: it is neither counted nor held back.</summary>
     bool IsSequel => false;

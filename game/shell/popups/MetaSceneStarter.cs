@@ -106,7 +106,7 @@ public sealed class MetaSceneStarter(
     {
         PopUpRank.News => PopUpCount < NewsLimit || feature.IsSequel,
         PopUpRank.Sale => PopUpCount == 0 && !sales.IsAfterDefeat && sales.HasRested
-            && !(feature.IsForTheDay && sales.WasShownToday(feature.Type)),
+            && !(feature.IsOncePerDay && sales.WasShownToday(feature.Type)),
         _ => true,
     };
 

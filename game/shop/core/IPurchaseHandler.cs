@@ -6,7 +6,7 @@ public interface IPurchaseHandler
     bool Handles(IShopData item);
     bool CanSell(IShopData item);
     OrderNote? Note(IShopData item);
-    ByRealShopData? StandsFor(IShopData item);
+    ByRealShopData? IncludedItem(IShopData item);
     bool SellsOneAtATime { get; }
     void Handle(Purchase purchase);
 }
@@ -23,7 +23,7 @@ public interface IPurchaseHandler<in T> : IPurchaseHandler where T : IShopData
     OrderNote? Note(T item) => null;
 
     /// <summary>Another item that this one sells on special terms, if any: the buyer gets that, too, at no further cost.</summary>
-    ByRealShopData? StandsFor(T item) => null;
+    ByRealShopData? IncludedItem(T item) => null;
 
     /// <summary>True for items that could make each other worthless: while one of them is ordered, none of them is sold.</summary>
     bool IPurchaseHandler.SellsOneAtATime => false;
@@ -34,6 +34,6 @@ public interface IPurchaseHandler<in T> : IPurchaseHandler where T : IShopData
     bool IPurchaseHandler.Handles(IShopData item) => item is T;
     bool IPurchaseHandler.CanSell(IShopData item) => CanSell((T)item);
     OrderNote? IPurchaseHandler.Note(IShopData item) => Note((T)item);
-    ByRealShopData? IPurchaseHandler.StandsFor(IShopData item) => StandsFor((T)item);
+    ByRealShopData? IPurchaseHandler.IncludedItem(IShopData item) => IncludedItem((T)item);
     void IPurchaseHandler.Handle(Purchase purchase) => Handle((T)purchase.Item, purchase);
 }

@@ -107,7 +107,7 @@ public sealed partial class ShopModule(
     IShopData GoodsOf(IShopData item)
     {
         foreach (var handler in HandlersOf(item))
-            if (handler.StandsFor(item) is { } goods) return goods;
+            if (handler.IncludedItem(item) is { } goods) return goods;
         return item;
     }
 

@@ -21,7 +21,7 @@ public sealed class DonateQuestModule(
     ITimeProvider time, SavesManager saves, Scope account)
         : MetaModuleBase<DonateQuestModuleState>(state), IUnclaimedRewardsToMailModule, IStart, ITick
 {
-    bool isActiveTime, knowsFactor;
+    bool isActiveTime, hasExchangeRate;
 
     public int LevelCount => config.Rewards.Count;
     public bool IsUnlocked => locks.IsUnlocked(config.StartLock);
@@ -89,7 +89,7 @@ public sealed class DonateQuestModule(
     }
 
     /// <summary>What was spent keeps its worth in dollars when the store's currency changes.</summary>
-    public void UseFactor(float toUsd)
+    public void SetExchangeRate(float toUsd)
     {
         if (toUsd <= 0 || toUsd == State.LastToUSDKoefficient) return;
         if (State.LastToUSDKoefficient != 0) State.AccumulatedValue = State.AccumulatedValue * State.LastToUSDKoefficient / toUsd;
@@ -101,7 +101,7 @@ public sealed class DonateQuestModule(
 
     void ITick.Tick(float dt)
     {
-        if (!knowsFactor && (knowsFactor = store.IsInitialized)) UseFactor(store.ToUSDLocalPriceModifier);
+        if (!hasExchangeRate && (hasExchangeRate = store.IsInitialized)) SetExchangeRate(store.ToUSDLocalPriceModifier);
         bool hasEnded = isActiveTime && !IsRunning;
         isActiveTime = IsRunning;
         if (hasEnded) account.Publish(new DonateQuestUpdatedEvent());

@@ -43,7 +43,7 @@ public sealed class DonateQuestTemplate : Element, IShows<int>
         card.Alpha = claimed ? 0.6f : 1;
         claimBtn.Active = module.CanClaimReward(level);
         topUpBtn.Active = !claimed && !claimBtn.Active;
-        priceText.Value = DonateQuestWindow.Written(module.GetLevelPointBorders(level).Threshold, store);
+        priceText.Value = DonateQuestWindow.FormatAmount(module.GetLevelPointBorders(level).Threshold, store);
         levelText.Value = (level + 1).Prettify();
         lineTop.Active = level > 0;
         lineBottom.Active = level < module.LevelCount - 1;

@@ -9,7 +9,7 @@ public sealed partial class DonateQuestWindow : PanelWindow
     [Inject] readonly IStoreManager store = null!;
     int shownNext = -1;
 
-    public static string Written(float amount, IStoreManager store) =>
+    public static string FormatAmount(float amount, IStoreManager store) =>
         store.IsInitialized ? store.Write((decimal)amount) : store.GetCurrencySymbol() + "NA";
 
     protected override void Awake()
@@ -42,7 +42,7 @@ public sealed partial class DonateQuestWindow : PanelWindow
             return;
         }
         var (spent, threshold) = module.GetLevelPointBorders(next);
-        levelProgressText.Value = $"{Written(spent, store)}/{Written(threshold, store)}";
+        levelProgressText.Value = $"{FormatAmount(spent, store)}/{FormatAmount(threshold, store)}";
         levelProgress.Value = store.IsInitialized && threshold > 0 ? spent / threshold : 0;
     }
 }

@@ -4,7 +4,7 @@ namespace UI.Shop;
 public class ByRealShopElement : BaseMetaShopElement<ByRealShopData>
 {
     [Inject] protected readonly IStoreManager store = null!;
-    [Inject] readonly StoreCounter counter = null!;
+    [Inject] readonly StoreConnector connector = null!;
 
     readonly Button purchaseBtn;
     readonly Text oldPriceText;
@@ -38,11 +38,11 @@ public class ByRealShopElement : BaseMetaShopElement<ByRealShopData>
 
     protected override void Refresh(ByRealShopData data)
     {
-        purchaseBtn.Interactable = IsPurchaseEnabled && counter.CanBuy(data);
+        purchaseBtn.Interactable = IsPurchaseEnabled && connector.CanBuy(data);
         SetupPriceText(data);
         oldPrice.Active = OldInAppId != null;
         if (OldInAppId != null) oldPriceText.Value = store.GetLocalizedPrice(OldInAppId);
     }
 
-    protected override Task<bool> TryPurchase() => IsPurchaseEnabled ? counter.Buy(Data!, OverrideInAppId) : Task.FromResult(false);
+    protected override Task<bool> TryPurchase() => IsPurchaseEnabled ? connector.Buy(Data!, OverrideInAppId) : Task.FromResult(false);
 }

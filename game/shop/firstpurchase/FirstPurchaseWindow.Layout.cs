@@ -9,7 +9,7 @@ partial class FirstPurchaseWindow
 
     public FirstPurchaseWindow()
     {
-        Sheet = Frame("first_purchase_title", width: 900).With(
+        PanelContent = Frame("first_purchase_title", width: 900).With(
             Stack().Size(320).With(
                 rays = Icon("rays", 760).Tinted(Skin.Highlight).Faded(0.45f),
                 Icon("glow", 520).Tinted(Skin.Highlight).Faded(0.6f),
@@ -21,7 +21,7 @@ partial class FirstPurchaseWindow
         CloseOnTapBeside();
     }
 
-    protected Element Sheet { get; }
+    protected Element PanelContent { get; }
 }
 
 /// <summary>A reward in the windows of first offers, which bring their cells in one by one.</summary>

@@ -41,18 +41,18 @@ public sealed class BoosterShopElement(
 
     /// <summary>What the boosters bought so far add up to; null for one that works only once, or no longer.</summary>
     public override string? ExtraInfo =>
-        Bought > 0 && player().EffectsHolder.Find(item.booster) is IStackable held
-        && item.booster.GetInfoForLevel(Math.Min(Bought, held.StackCount), useParamName: false) is { Length: > 0 } sum
+        BoughtCount > 0 && player().EffectsHolder.Find(item.booster) is IStackable held
+        && item.booster.GetInfoForLevel(Math.Min(BoughtCount, held.StackCount), useParamName: false) is { Length: > 0 } sum
             ? texts.Fill("shop_so_far", sum)
             : null;
 
-    int Bought => run.boughtBoosters.GetValueOrDefault(item);
-    bool IsAllBought => Bought >= item.maxBuyCount || player().EffectsHolder.HasAllOf(item.booster);
+    int BoughtCount => run.boughtBoosters.GetValueOrDefault(item);
+    bool IsAllBought => BoughtCount >= item.maxBuyCount || player().EffectsHolder.HasMaxStacks(item.booster);
 
     protected override bool Buy()
     {
         if (IsSoldOut || !resources.TrySpend(item.price, nameof(BoosterShopElement))) return false;
-        run.boughtBoosters[item] = Bought + 1;
+        run.boughtBoosters[item] = BoughtCount + 1;
         player().AddEffect(item.booster);
         return true;
     }
@@ -75,7 +75,7 @@ public sealed class BuyableLocksShopElement(BuyableLocksDefs item, BoughtLocksMo
 }
 
 public sealed class GameResourceShopElement(
-    GameResourceShopItem item, LocksResolver locks, GameResourcesShopModule stock, ShopNotificationHelper memory, ITexts texts,
+    GameResourceShopItem item, LocksResolver locks, GameResourcesShopModule stock, ShopNotificationHelper notifications, ITexts texts,
     string shopName)
     : LockableShopElement(locks, item.buyLock, ((ILocalizableItem)item).TitleLocalizationKey,
         ((ILocalizableItem)item).DescLocalizationKey), IAnalyticsTrackable
@@ -85,7 +85,7 @@ public sealed class GameResourceShopElement(
     public override IPriceData Price => item.Price;
     public override string Icon => item.resourceData.Icon;
     public override bool IsSoldOut => stock.AvailableToBuy(item) < 1;
-    public override bool IsRestocked => !IsSoldOut && memory.IsOutOfStock(shopName, item.Id);
+    public override bool IsRestocked => !IsSoldOut && notifications.IsOutOfStock(shopName, item.Id);
 
     public override string? ExtraInfo =>
         IsLocked ? null
@@ -98,9 +98,9 @@ public sealed class GameResourceShopElement(
     protected override bool Buy()
     {
         if (IsSoldOut) return false;
-        memory.RemoveItemFromOutOfStock(shopName, item.Id);
+        notifications.RemoveItemFromOutOfStock(shopName, item.Id);
         if (!stock.TryBuy(item)) return false;
-        if (IsSoldOut) memory.AddOutOfStockItem(shopName, item.Id);
+        if (IsSoldOut) notifications.AddOutOfStockItem(shopName, item.Id);
         return true;
     }
 }

@@ -4,5 +4,5 @@ namespace UI.FirstPurchase;
 public sealed class FirstTopUpWindow : FirstPurchaseWindow
 {
     public FirstTopUpWindow() =>
-        Sheet.With(Button(Tone.Blue, "info_title").Do(info => info.Clicked = () => windows.ShowInfo("first_purchase_info")));
+        PanelContent.With(Button(Tone.Blue, "info_title").Do(info => info.Clicked = () => windows.ShowInfo("first_purchase_info")));
 }

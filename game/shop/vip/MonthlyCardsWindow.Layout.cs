@@ -8,7 +8,7 @@ partial class MonthlyCardsWindow
     readonly VipSaleShopElement priceBtn = new();
     readonly Button claimBtn, foldBtn;
     readonly Picture foldArrow;
-    readonly Text invitation;
+    readonly Text durationText;
 
     public MonthlyCardsWindow() => Frame("club_title", width: 1008).With(
         Well().Size(Full, 1560).Pad((0, 4)).With(new Scroll().Fill().With(Column(gap: 24).Wide(Full).Pad(24).With(
@@ -18,7 +18,7 @@ partial class MonthlyCardsWindow
                     Icon("club_card", 280).At(Center, -270),
                     Column(gap: 14).Wide(520).At(Right, 24).With(
                         new Text(Skin.Heading with { Wrap = true, Size = 42 }, "club_motto").Wide(Full),
-                        invitation = Number("club_thirty_days").Wide(Full).Colored(Skin.Highlight),
+                        durationText = Number("club_thirty_days").Wide(Full).Colored(Skin.Highlight),
                         membershipTimer))),
             Card().Wide(Full).Column(gap: 10).With(
                 Label("club_every_day"),

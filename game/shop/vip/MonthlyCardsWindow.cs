@@ -27,7 +27,7 @@ public sealed partial class MonthlyCardsWindow : PanelWindow
     {
         bool isMember = club.IsCardActive;
         membershipTimer.Active = isMember;
-        invitation.Active = !isMember;
+        durationText.Active = !isMember;
         priceBtn.Active = !isMember;
         claimBtn.Active = club.CanClaim;
         rewardTimer.Active = isMember && !club.CanClaim;

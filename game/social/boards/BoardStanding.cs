@@ -35,13 +35,13 @@ public sealed class BoardChange
     public BoardChange(BoardStanding before, BoardStanding now)
     {
         (Before, Now) = (before, now);
-        Flies = Math.Min(before.Own.index, now.Own.index) >= TopPlaces;
+        RowFlies = Math.Min(before.Own.index, now.Own.index) >= TopPlaces;
         List<LeaderBoardUserDataSharedToDisplay> rows = [.. before.Rows];
         if (!before.IsListed) rows.Add(before.Own);
         int count = now.Rows.Count + (now.IsListed ? 0 : 1);
         while (rows.Count < count) rows.Add(new(now.Own.lbType, rows.Count, rows.Count + 1, default));
-        if (Flies) rows.RemoveAt(before.Own.index);
-        Rows = Flies ? [.. rows.Select((row, i) => row with { index = i, placeNumber = i + 1 })] : rows;
+        if (RowFlies) rows.RemoveAt(before.Own.index);
+        Rows = RowFlies ? [.. rows.Select((row, i) => row with { index = i, placeNumber = i + 1 })] : rows;
         OldIndex = Math.Min(before.Own.index, rows.Count - 1);
         NewIndex = Math.Min(now.Own.index, rows.Count - 1);
     }
@@ -50,7 +50,7 @@ public sealed class BoardChange
     public BoardStanding Now { get; }
 
     /// <summary>Neither his old nor his new place is on the podium: his row is taken out of `Rows`, to fly over them.</summary>
-    public bool Flies { get; }
+    public bool RowFlies { get; }
 
     /// <summary>The rows as the player last saw them, with empty ones added for those who have joined since.</summary>
     public IReadOnlyList<LeaderBoardUserDataSharedToDisplay> Rows { get; }

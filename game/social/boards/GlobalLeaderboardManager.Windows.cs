@@ -20,8 +20,8 @@ partial class GlobalLeaderboardManager : IStartWindow
     {
         var board = boards.Of(type);
         board.HasNews = false;
-        if (board.PrizeNews == PrizeNews.Told) board.PrizeNews = PrizeNews.Shown;
-        if (await HandOverAlone(type) || !hub.Alive) return;
+        if (board.PrizeNews == PrizeNews.Answered) board.PrizeNews = PrizeNews.Shown;
+        if (await HandOverWithoutBoard(type) || !hub.Alive) return;
         if (type == config.LeaderboardType)
         {
             bool isOver = !boards.TryGetActiveTimeLeft(type, out _);
@@ -39,11 +39,11 @@ partial class GlobalLeaderboardManager : IStartWindow
     /// Hands a prize over without showing a board if the game does not know the group in which it was won: any other list would contradict
     /// it. True if there was such a prize, or if it is being handed over already.
     /// </summary>
-    public async Task<bool> HandOverAlone(string type)
+    public async Task<bool> HandOverWithoutBoard(string type)
     {
         var board = boards.Of(type);
         if (board.UnseenPrize != null) return await TryClaimRewards(type);
-        if (board.PrizeNews == PrizeNews.Unasked || !prizes.Waits(type)) return false;
+        if (board.PrizeNews == PrizeNews.Unasked || !prizes.HasUnclaimed(type)) return false;
         if (prizes.IsWonIn(boards.GetGroupToShow(type), type)) return false;
         return board.IsHandingOver || await TryClaimRewards(type);
     }
@@ -93,13 +93,13 @@ partial class GlobalLeaderboardManager : IStartWindow
     }
 
     bool IsPrizeDue(KnownBoard board) =>
-        board.UnseenPrize != null || board.PrizeNews == PrizeNews.Told && HasPrize(board) && HasRules(board);
+        board.UnseenPrize != null || board.PrizeNews == PrizeNews.Answered && HasPrize(board) && HasRules(board);
 
     bool AreNewsDue(KnownBoard board) => board.HasNews && IsNewsworthy(board);
 
     bool IsNewsworthy(KnownBoard board) => boards.CanShowLeaderboard(board.Type) && boards.WasPlacesChanged(board.Type);
 
-    bool HasPrize(KnownBoard board) => board.PrizeNews != PrizeNews.Unasked && !board.IsHandingOver && prizes.Waits(board.Type);
+    bool HasPrize(KnownBoard board) => board.PrizeNews != PrizeNews.Unasked && !board.IsHandingOver && prizes.HasUnclaimed(board.Type);
 
     /// <summary>The game knows the final state of the group in which the prize was won, and its rules.</summary>
     bool CanShowPrize(KnownBoard board) => HasRules(board) && prizes.IsWonIn(boards.GetGroupToShow(board.Type), board.Type);
@@ -114,20 +114,20 @@ partial class GlobalLeaderboardManager : IStartWindow
 
     async Task AskForPrize(KnownBoard board)
     {
-        await server.GetUnclaimedRewards(board.Type, hub.Ended);
+        await server.GetUnclaimedRewards(board.Type, hub.EndToken);
         if (!server.WasGetUnclaimedRewardsReceived.GetValueOrDefault(board.Type)) return;
-        if (!prizes.IsWonIn(board.WonGroup, board.Type)) board.WonGroup = await RecallGroup(board.Type);
-        board.PrizeNews = PrizeNews.Told;
+        if (!prizes.IsWonIn(board.WonGroup, board.Type)) board.WonGroup = await FetchWonGroup(board.Type);
+        board.PrizeNews = PrizeNews.Answered;
     }
 
     /// <summary>
     /// Asks the server for the group in which a prize was won, if the game did not see that group's end. Null when there is no prize, or
     /// the group is known.
     /// </summary>
-    async Task<GroupDataShared_V2?> RecallGroup(string type)
+    async Task<GroupDataShared_V2?> FetchWonGroup(string type)
     {
         if (prizes.WonAt(type) is not { } won || prizes.IsWonIn(boards.GetActualGroupDataShared(type), type)) return null;
-        var group = await server.GetEndedGroup(type, won.Group, hub.Ended);
+        var group = await server.GetEndedGroup(type, won.Group, hub.EndToken);
         return prizes.IsWonIn(group, type) ? group : null;
     }
 }

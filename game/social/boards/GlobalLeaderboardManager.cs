@@ -54,8 +54,8 @@ public sealed partial class GlobalLeaderboardManager(
     void AnnounceEnd(KnownBoard board)
     {
         if (boards.GetActualGroupDataShared(board.Type) is not { } group || boards.TryGetActiveTimeLeft(board.Type, out _)) return;
-        if (board.EndedGroup == group.GroupId) return;
-        board.EndedGroup = group.GroupId;
+        if (board.GroupWithAnnouncedEnd == group.GroupId) return;
+        board.GroupWithAnnouncedEnd = group.GroupId;
         board.PrizeNews = PrizeNews.Unasked;
         hub.Publish(new OnLeaderboardEnded(board.Type));
     }
@@ -84,7 +84,7 @@ public sealed partial class GlobalLeaderboardManager(
         if (!isOn && HasPrize(board) && !CanShowPrize(board)) group = await Fetch(board);
         if (group == null || !hub.Alive) return;
         await UpdateRules(board, group);
-        if (isDefault && hub.Alive) await TellProfile(group);
+        if (isDefault && hub.Alive) await SendProfile(group);
     }
 
     async Task<GroupDataShared_V2?> Synchronise(KnownBoard board)
@@ -96,7 +96,7 @@ public sealed partial class GlobalLeaderboardManager(
 
         // Also right after joining, so that the first round of a visit brings all there is to see.
         if (hub.Alive && group != null && outbox.HasToSend(type) && boards.TryGetActiveTimeLeft(type, out _))
-            group = await outbox.Send(type, group, hub.Ended);
+            group = await outbox.Send(type, group, hub.EndToken);
         if (hub.Alive && boards.TryGetActiveTimeLeft(type, out _)) hub.Publish(new OnServerDataRefreshed(type));
         return group;
     }
@@ -106,7 +106,7 @@ public sealed partial class GlobalLeaderboardManager(
     {
         if (!server.IsOnline || !hub.Alive) return null;            // offline, the answer would be the old group
         var last = boards.GetActualGroupDataShared(board.Type);
-        if (await GetCurrentGroupDataSilenceCall(board.Type, hub.Ended) is not { } group) return null;
+        if (await GetCurrentGroupDataSilenceCall(board.Type, hub.EndToken) is not { } group) return null;
         outbox.CheckArrival(board.Type, group);
         if (last == null || last.GroupId == group.GroupId) return group;
         board.WonGroup = last;
@@ -118,16 +118,16 @@ public sealed partial class GlobalLeaderboardManager(
     {
         if (!HasRules(board))
         {
-            var rules = await server.GetConfigByVersion(group.LeaderBoardVersion, hub.Ended);
+            var rules = await server.GetConfigByVersion(group.LeaderBoardVersion, hub.EndToken);
             if (!hub.Alive) return;
             boards.UpdateLeaderBoardsConfigShared(board.Type, rules as LeaderBoardsConfigShared);
         }
-        if (board.HasToldRules || !HasRules(board)) return;
-        board.HasToldRules = true;
+        if (board.HasAnnouncedRules || !HasRules(board)) return;
+        board.HasAnnouncedRules = true;
         hub.Publish(new OnLeaderboardUpdated(board.Type));
     }
 
-    async Task TellProfile(GroupDataShared_V2 group)
+    async Task SendProfile(GroupDataShared_V2 group)
     {
         if (group.Users?.Find(row => row.IsYou) is not { IsYou: true } own) return;
         if (own.Avatar != profile.GetAvatar() || own.Frame != profile.GetFrame())

@@ -3,7 +3,7 @@ using IronwakeServerShared.Services;
 namespace Meta.GlobalLeaderboards;
 
 /// <summary>What is known about a waiting prize: the server was not asked yet, has answered, or the player was led to the prize.</summary>
-public enum PrizeNews { Unasked, Told, Shown }
+public enum PrizeNews { Unasked, Answered, Shown }
 
 /// <summary>
 /// What the game knows about one of the server's boards, except for the server's last answers. It is not saved; points and prizes that are
@@ -26,7 +26,7 @@ public sealed class KnownBoard(string type)
     public GroupDataShared_V2? WonGroup { get; set; }
 
     /// <summary>The group for which the points were last cleared.</summary>
-    public Guid? BegunGroup { get; set; }
+    public Guid? GroupWithClearedPoints { get; set; }
 
     /// <summary>A prize that was paid after the player had left the dock, so he has not seen it yet.</summary>
     public LeaderboardPrize? UnseenPrize { get; set; }
@@ -37,7 +37,7 @@ public sealed class KnownBoard(string type)
     // ---- of this visit to the dock
 
     /// <summary>The group whose end has been announced.</summary>
-    public Guid? EndedGroup { get; set; }
+    public Guid? GroupWithAnnouncedEnd { get; set; }
     public PrizeNews PrizeNews { get; set; }
 
     /// <summary>The prize is being claimed or looked at.</summary>
@@ -45,14 +45,14 @@ public sealed class KnownBoard(string type)
 
     /// <summary>The board had changed when the player came to the dock, and he has not looked at it yet.</summary>
     public bool HasNews { get; set; }
-    public bool HasToldRules { get; set; }
+    public bool HasAnnouncedRules { get; set; }
 
     public void BeginVisit()
     {
-        EndedGroup = null;
+        GroupWithAnnouncedEnd = null;
         PrizeNews = PrizeNews.Unasked;
         IsHandingOver = false;
         HasNews = false;
-        HasToldRules = false;
+        HasAnnouncedRules = false;
     }
 }

@@ -26,7 +26,7 @@ sealed class LeaderboardEventsManager(
         try
         {
             foreach (string type in eventsConfig.Types)
-                if (hub.Alive) await server.GetEventLeaderboardInfo(type, hub.Ended);
+                if (hub.Alive) await server.GetEventLeaderboardInfo(type, hub.EndToken);
         }
         finally { isSendingUpdate = false; }
         if (!hub.Alive) return;

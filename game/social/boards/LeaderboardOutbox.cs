@@ -52,7 +52,7 @@ public sealed class LeaderboardOutbox(
             if (arrived || fresh.YourPoints != sent.pointsBefore) Settle(type, arrived);
         }
         var board = boards.Of(type);
-        if (board.SeenGroup != null && board.SeenGroup.GroupId != fresh.GroupId && board.BegunGroup != fresh.GroupId)
+        if (board.SeenGroup != null && board.SeenGroup.GroupId != fresh.GroupId && board.GroupWithClearedPoints != fresh.GroupId)
             BeginGroup(type, fresh.GroupId);
     }
 
@@ -75,7 +75,7 @@ public sealed class LeaderboardOutbox(
     /// <summary>Clears the player's points, because everybody begins a new group with none.</summary>
     void BeginGroup(string type, Guid groupId)
     {
-        boards.Of(type).BegunGroup = groupId;
+        boards.Of(type).GroupWithClearedPoints = groupId;
         cheaters.ClearNumberOfDaysActivityInLeaderboard(type);
         Remove(type, Count(type));
         boards.ClearUnseenPoints(type);

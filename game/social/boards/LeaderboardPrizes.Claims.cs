@@ -7,7 +7,7 @@ namespace Meta.GlobalLeaderboards;
 partial class LeaderboardPrizes
 {
     /// <summary>Whether there is a prize to claim, as far as the server has told.</summary>
-    public bool Waits(string type) => WonAt(type) != null;
+    public bool HasUnclaimed(string type) => WonAt(type) != null;
 
     /// <summary>The waiting prize was won in that group, and for the place that the group says the player has.</summary>
     public bool IsWonIn(GroupDataShared_V2? group, string type) =>

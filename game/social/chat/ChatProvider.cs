@@ -14,7 +14,7 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
     /// <summary>Limits that hold whatever a server sends.</summary>
     const int MostMessages = 1000, MostLetters = 400, MostNameLetters = 24;
 
-    readonly CancellationTokenSource ending = new();
+    readonly CancellationTokenSource cancellation = new();
     IChatHub? hub;
     bool isLocked;
 
@@ -78,7 +78,7 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
     {
         log.Info("Dispose chat");
         OnMessageReceived = null;
-        ending.Cancel();
+        cancellation.Cancel();
         hub?.Dispose();
     }
 
@@ -86,21 +86,21 @@ public sealed class ChatProvider(ServerManager server, ChatConfig config, LocksR
     async Task<bool> TryJoin()
     {
         hub?.Dispose();
-        hub = await server.CreateChatHub(ending.Token, this);
+        hub = await server.CreateChatHub(cancellation.Token, this);
         try
         {
             if (hub == null) return false;
-            ending.Token.ThrowIfCancellationRequested();
+            cancellation.Token.ThrowIfCancellationRequested();
             await hub.JoinAsyncByLanguage(server.UserId, LanguageName(CultureInfo.CurrentUICulture));
             var history = await hub.GetHistory(config.ChatHistoryDisplaySize) ?? [];
             CurrentMessages = [.. history.TakeLast(config.ChatHistoryDisplaySize).Select(Sanitized)];
             Settings = await hub.GetSettings();
             isLocked = await hub.IsILocked();
-            return !ending.IsCancellationRequested;
+            return !cancellation.IsCancellationRequested;
         }
         catch (Exception e)
         {
-            if (!ending.IsCancellationRequested) log.Error(this, e);
+            if (!cancellation.IsCancellationRequested) log.Error(this, e);
             hub?.Dispose();
             hub = null;
             return false;

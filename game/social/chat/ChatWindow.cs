@@ -17,7 +17,7 @@ public sealed partial class ChatWindow : PanelWindow
     bool sending, showsEnd;
     float coolDown;
 
-    protected override bool Keeps => true;
+    protected override bool StaysWhenClosed => true;
 
     bool CanSend => chat.Available && !chat.IsILocked() && !sending && coolDown < 0 && !string.IsNullOrWhiteSpace(inputField.Value)
         && inputField.Value.Length >= chat.Settings.MinMessageSize && inputField.Value.Length <= chat.Settings.MaxMessageSize;

@@ -52,10 +52,10 @@ public sealed class PromoCodesPanel : PanelWindow
         {
             answer = await gifts.Redeem(inputField.Value);
             return answer == null ? ServerRequestState.Error : answer.IsPaid ? ServerRequestState.Success : ServerRequestState.Custom;
-        }, Ended);
+        }, EndToken);
         if (!Alive) return;
         if (paid) Close();
-        else inputField.FocusAll();
+        else inputField.FocusAndSelectAll();
         if (answer is { IsPaid: false }) ShowRefusal(answer.Code);
         if (answer is { Given.Count: > 0 }) Publish(new RewardsClaimedEvent(answer.Given, RewardSource.Promocodes));
     }

@@ -22,9 +22,9 @@ public sealed class MailManager(
         while (server.IsUsed)
         {
             // Not while the blocker window is open, because the player is waiting for a call of his own then.
-            bool asks = gifts.AreOnTheirWay && !windows.IsActive<ServerRequestBlockerWindow>();
-            if (asks && await gifts.AskAgain() is { Count: > 0 } given) Announce(given);
-            if (windows.Get<MailPanel>() == null) await server.GetMailItems(hub.Ended);
+            bool asks = gifts.HasUnansweredClaims && !windows.IsActive<ServerRequestBlockerWindow>();
+            if (asks && await gifts.ResendClaims() is { Count: > 0 } given) Announce(given);
+            if (windows.Get<MailPanel>() == null) await server.GetMailItems(hub.EndToken);
             await hub.WaitGame(config.CheckMailDelay);
         }
     }

@@ -23,13 +23,13 @@ public sealed class MailPanel : PanelWindow
         emptyContainer = Well().Fill().Column(gap: 24, Center).With(Icon("mail_open", 280).Faded(0.7f), Body("mail_empty").Wide(700)),
         mailContainer = Column(gap: 28).Fill().With(
             Well().Fill().Pad(0).With(
-                mailScrollRect = new ListView<MailItem, MailPreview>(gap: 16, made: row => row.Opened = Read).Fill().Pad(20)),
+                mailScrollRect = new ListView<MailItem, MailPreview>(gap: 16, made: row => row.Opened = ShowLetter).Fill().Pad(20)),
             claimAllBtn = Button(Tone.Green, "mail_claim_all").Size(520, 128)),
         mailView = new MailView().Hidden()));
 
     protected override void Awake()
     {
-        claimAllBtn.Clicked = async () => await manager.ClaimAll(mails!, DelayForShowLoading, Ended);
+        claimAllBtn.Clicked = async () => await manager.ClaimAll(mails!, DelayForShowLoading, EndToken);
         mailView.Closed = RefreshSoon;
         Listen<MailChangedEvent>(_ => UpdateAll());
         Listen<DayResetEvent>(_ => RefreshSoon());
@@ -38,7 +38,7 @@ public sealed class MailPanel : PanelWindow
     protected override async void OnShow()
     {
         mailView.Active = false;
-        SetMailsView(await manager.GetMailItemsCall(DelayForShowLoading, Ended));
+        SetMailsView(await manager.GetMailItemsCall(DelayForShowLoading, EndToken));
     }
 
     protected override void HandleBackButton()
@@ -56,7 +56,7 @@ public sealed class MailPanel : PanelWindow
         claimAllBtn.Interactable = server.IsOnline && mails!.Exists(mail => mail is { IsClaimed: false, Items.Count: > 0 });
     }
 
-    async void UpdateAll() => SetMailsView(await manager.GetMailItemsSilenceCall(Ended));
+    async void UpdateAll() => SetMailsView(await manager.GetMailItemsSilenceCall(EndToken));
 
     void SetMailsView(List<MailItem> all)
     {
@@ -65,7 +65,7 @@ public sealed class MailPanel : PanelWindow
         RefreshSoon();
     }
 
-    void Read(MailItem mail)
+    void ShowLetter(MailItem mail)
     {
         mailView.ShowMail(mail);
         RefreshSoon();

@@ -46,6 +46,6 @@ public sealed class MailPreview : Button, IShows<MailItem>
     {
         base.Awake();
         Clicked = () => Opened?.Invoke(mail);
-        removeBtn.Clicked = async () => await manager.DeleteMailCall(mail, MailPanel.DelayForShowLoading, Ended);
+        removeBtn.Clicked = async () => await manager.DeleteMailCall(mail, MailPanel.DelayForShowLoading, EndToken);
     }
 }

@@ -84,12 +84,12 @@ public sealed class MailView : Element
 
     async void Claim()
     {
-        await manager.ClaimMailCall(mail, MailPanel.DelayForShowLoading, Ended);
+        await manager.ClaimMailCall(mail, MailPanel.DelayForShowLoading, EndToken);
         if (Alive) RefreshSoon();
     }
 
     async void Delete()
     {
-        if (await manager.DeleteMailCall(mail, MailPanel.DelayForShowLoading, Ended) && Alive) Close();
+        if (await manager.DeleteMailCall(mail, MailPanel.DelayForShowLoading, EndToken) && Alive) Close();
     }
 }

@@ -21,7 +21,7 @@ public sealed class ServerGifts(
     Task<bool> claimsSaved = Task.FromResult(true);
 
     /// <summary>Something was claimed, and no answer has come yet.</summary>
-    public bool AreOnTheirWay => state.giftsOnTheirWay.Count > 0;
+    public bool HasUnansweredClaims => state.giftsOnTheirWay.Count > 0;
 
     /// <summary>The rewards as they are shown and given.</summary>
     public List<ResourceRewardData> GetRewards(List<ItemData>? lines, RewardSource source) =>
@@ -38,11 +38,11 @@ public sealed class ServerGifts(
     public Task<GiftAnswer?> Redeem(string code) => Claim(gift => gift.code == code, () => new() { code = code });
 
     /// <summary>Sends claims without an answer again, including those of an earlier start of the game. Returns what it gave.</summary>
-    public async Task<List<ResourceRewardData>> AskAgain()
+    public async Task<List<ResourceRewardData>> ResendClaims()
     {
         List<ResourceRewardData> given = [];
         foreach (var gift in state.giftsOnTheirWay.Where(gift => gift.host == link.HostName).ToArray())
-            given.AddRewards((await Ask(gift))?.Given);
+            given.AddRewards((await SendClaim(gift))?.Given);
         return given;
     }
 
@@ -59,10 +59,10 @@ public sealed class ServerGifts(
             state.SetChanged();
             claimsSaved = saves.Save();
         }
-        return await Ask(gift);
+        return await SendClaim(gift);
     }
 
-    async Task<GiftAnswer?> Ask(GiftOnItsWay gift)
+    async Task<GiftAnswer?> SendClaim(GiftOnItsWay gift)
     {
         if (!await claimsSaved && !await (claimsSaved = saves.Save())) return null;
         if (gift.code != null)

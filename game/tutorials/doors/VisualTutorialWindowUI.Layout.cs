@@ -2,7 +2,7 @@ namespace UI.VisualTutorials;
 
 partial class VisualTutorialWindowUI
 {
-    readonly Element background, shine, header, exhibit, lowerPart;
+    readonly Element background, shine, header, iconGroup, lowerPart;
     readonly Picture rays, icon;
     readonly Text featureName, description;
     readonly Button closeButton, screenButton;
@@ -19,7 +19,7 @@ partial class VisualTutorialWindowUI
         header = Stack().At(Center, 0, 540).With(
             Icon("ribbon", 800),
             new Text(Skin.Title with { Line = 0x6E0C2C }, headerKey).Wide(570).At(Top, 0, 42)),
-        Stack().At(Center, 0, 190).With(exhibit = Stack().With(icon = Icon("star", 380))),
+        Stack().At(Center, 0, 190).With(iconGroup = Stack().With(icon = Icon("star", 380))),
         featureName = new Text(Skin.Hero).Wide(960).At(Center, 0, -100),
         lowerPart = Column(gap: 56).At(Top, 0, 1150).With(
             description = new Text(Skin.Label with { Size = 44, Wrap = true }).Colored(Skin.Pale).Wide(860),
@@ -32,5 +32,5 @@ partial class VisualTutorialWindowUI
     protected Text Description => description;
 
     /// <summary>What is held up and flies: the icon, and whatever is added to it.</summary>
-    protected Element Exhibit => exhibit;
+    protected Element IconGroup => iconGroup;
 }

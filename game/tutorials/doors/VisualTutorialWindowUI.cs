@@ -42,7 +42,7 @@ public partial class VisualTutorialWindowUI : Window
         sequence = this.Sequence()
             .Append(this.FadeTo(1, ModalFadeDuration))
             .CallAt(0.25f, () => sounds.Play("Unlock_Snd"))
-            .Insert(0.25f, exhibit.FadeTo(1, IconAppearDuration / 2)).Join(exhibit.Punch(IconPunchPower, IconAppearDuration))
+            .Insert(0.25f, iconGroup.FadeTo(1, IconAppearDuration / 2)).Join(iconGroup.Punch(IconPunchPower, IconAppearDuration))
             .Insert(0.5f, header.FadeTo(1, HeaderAppearDuration)).Join(header.Punch(TextPunchPower, HeaderAppearDuration))
             .Insert(0.75f, featureName.FadeTo(1, FeatureNameAppearDuration))
             .Join(featureName.Punch(TextPunchPower, FeatureNameAppearDuration))
@@ -64,7 +64,7 @@ public partial class VisualTutorialWindowUI : Window
     /// <summary>It stays for the glitter at the target, and takes no touches meanwhile.</summary>
     protected override Tween? Vanish()
     {
-        exhibit.Active = false;
+        iconGroup.Active = false;
         placementEffect.CanvasPosition = Target;
         sounds.Play("Equip_Snd");
         return this.Sequence().Call(() => placementEffect.Burst()).Wait(0.7f);
@@ -78,27 +78,27 @@ public partial class VisualTutorialWindowUI : Window
         icon.Art = data.Icon ?? icon.Art;
         featureName.Value = data.FeatureNameText;
         description.Say(data.DescriptionKey);
-        exhibit.Active = header.Active = featureName.Active = lowerPart.Active = shine.Active = true;
+        iconGroup.Active = header.Active = featureName.Active = lowerPart.Active = shine.Active = true;
         flying = false;
         background.Alpha = 1;
-        exhibit.Position = default;
-        exhibit.Scale = Vector2.One;
-        Alpha = exhibit.Alpha = header.Alpha = featureName.Alpha = lowerPart.Alpha = 0;
+        iconGroup.Position = default;
+        iconGroup.Scale = Vector2.One;
+        Alpha = iconGroup.Alpha = header.Alpha = featureName.Alpha = lowerPart.Alpha = 0;
     }
 
     void AnimateAndClose()
     {
         flying = true;
         header.Active = featureName.Active = lowerPart.Active = shine.Active = false;
-        var start = exhibit.CanvasPosition;
+        var start = iconGroup.CanvasPosition;
         var target = Target;
         var away = Vector2.Distance(start, target) < 0.00001f ? default : Vector2.Normalize(start - target);
         sequence = this.Sequence()
             .Append(background.FadeTo(0, ModalFadeDuration))
-            .Insert(0, exhibit.FlyTo(start + away * IconPathPullbackPower, IconPullbackDuration, Ease.OutCubic))
-            .Join(exhibit.ScaleTo(IconPullbackScale, IconPullbackDuration))
-            .Insert(IconPullbackDuration, exhibit.FlyTo(target, IconMoveToTargetDuration))
-            .Join(exhibit.ScaleTo(LandingScale, IconMoveToTargetDuration, Ease.InCubic));
+            .Insert(0, iconGroup.FlyTo(start + away * IconPathPullbackPower, IconPullbackDuration, Ease.OutCubic))
+            .Join(iconGroup.ScaleTo(IconPullbackScale, IconPullbackDuration))
+            .Insert(IconPullbackDuration, iconGroup.FlyTo(target, IconMoveToTargetDuration))
+            .Join(iconGroup.ScaleTo(LandingScale, IconMoveToTargetDuration, Ease.InCubic));
         sequence.Then(Close);
     }
 }

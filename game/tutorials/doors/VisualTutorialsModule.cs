@@ -25,14 +25,14 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
     {
-        foreach (var (other, key) in Openings(all))
+        foreach (var (other, key) in FeatureLocks(all))
         {
             if (other == this) break;           // only the later of the two reports it
             var door = other as VisualTutorialItem;
             if (door?.id == id) fault($"its Id \"{id}\" is that of the {other.Id}, too: only one of them would be introduced");
-            if ((door == null || door != With && door.With != this) && KeysTo(key).Intersect(KeysTo(@lock)).Any())
+            if ((door == null || door != With && door.With != this) && ConditionsOf(key).Intersect(ConditionsOf(@lock)).Any())
                 fault($"it opens together with the {other.Id}: each needs a lock of its own, or the player meets two at once; "
-                    + $"without a door: {string.Join(", ", QuietTimes(all))}, or a later day of its own");
+                    + $"without a door: {string.Join(", ", FreeUnlockTimes(all))}, or a later day of its own");
         }
         if (PromisedAs == "" || PromisedAs == null && With != null) return;
         foreach (var episode in all.GetAllOf<EpisodeConfig>())
@@ -53,7 +53,7 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     /// <summary>
     /// All that may open at a time of its own, with its lock: the weeks of tasks that begin by themselves, and all doors.
     /// </summary>
-    static IEnumerable<(Definition What, Lock Key)> Openings(DefinitionsProvider all)
+    static IEnumerable<(Definition What, Lock Key)> FeatureLocks(DefinitionsProvider all)
     {
         foreach (var week in all.GetAllOf<SevenDaysEventQuestConfig>())
             if (week.OpenLock is { } key and not ByDoorLock) yield return (week, key);
@@ -61,9 +61,9 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     }
 
     /// <summary>Times at which nothing else opens: account levels of the first days, then the locks that wait for a later day.</summary>
-    static IEnumerable<string> QuietTimes(DefinitionsProvider all)
+    static IEnumerable<string> FreeUnlockTimes(DefinitionsProvider all)
     {
-        var taken = Openings(all).SelectMany(opening => LevelsIn(opening.Key)).ToHashSet();
+        var taken = FeatureLocks(all).SelectMany(feature => LevelsIn(feature.Key)).ToHashSet();
         var days = all.GetAllOf<CompositeLock>().Where(condition => condition.Parts.OfType<ByTimeFromFirstStartLock>().Any()).ToArray();
         return Enumerable.Range(5, 25).Except(taken).Except(days.SelectMany(LevelsIn)).Select(level => $"level {level}")
             .Concat(days.Where(day => !LevelsIn(day).Any(taken.Contains)).Select(day => day.Id));
@@ -73,10 +73,10 @@ public sealed class VisualTutorialItem : Definition, ILocalizableItem, IDefiniti
     /// The locks and levels of which each is enough to open it. A lock with a later day counts as its level, because a player who reaches
     /// that level late has passed the day already.
     /// </summary>
-    static IEnumerable<object> KeysTo(Lock condition) => condition switch
+    static IEnumerable<object> ConditionsOf(Lock condition) => condition switch
     {
-        CompositeLock { type: CompositeLock.Type.OR } any => any.locks.SelectMany(KeysTo),
-        ByDoorLock through => KeysTo(through.door.@lock),
+        CompositeLock { type: CompositeLock.Type.OR } any => any.locks.SelectMany(ConditionsOf),
+        ByDoorLock through => ConditionsOf(through.door.@lock),
         _ when LevelsIn(condition).ToArray() is { Length: > 0 } levels => [levels.Max()],
         _ => [condition],
     };

@@ -28,7 +28,7 @@ sealed class ClearSpace
     public bool IsFree(Vector2 middle, Vector2 size)
     {
         var least = size / 2 + new Vector2(ScreenMargin);
-        return middle == Vector2.Clamp(middle, least, Canvas.Whole - least) && HiddenBy(middle, size) == 0;
+        return middle == Vector2.Clamp(middle, least, Canvas.Whole - least) && HiddenArea(middle, size) == 0;
     }
 
     /// <summary>The middle of the nearest place that is free; where none is, of the one that hides least.</summary>
@@ -43,7 +43,7 @@ sealed class ClearSpace
             {
                 var middle = new Vector2(x, y);
                 float costHere = Vector2.Distance(middle, near);
-                if (costHere < cost) costHere += HiddenCost * HiddenBy(middle, size);
+                if (costHere < cost) costHere += HiddenCost * HiddenArea(middle, size);
                 if (costHere >= cost) continue;
                 cost = costHere;
                 best = middle;
@@ -51,7 +51,7 @@ sealed class ClearSpace
         return best;
     }
 
-    float HiddenBy(Vector2 middle, Vector2 size)
+    float HiddenArea(Vector2 middle, Vector2 size)
     {
         var low = middle - size / 2;
         var area = new Area(low.X, low.Y, low.X + size.X, low.Y + size.Y);

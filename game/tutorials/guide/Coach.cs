@@ -12,10 +12,10 @@ public sealed class Coach(IReadOnlyList<ILesson> lessons, MightModule might, Pre
 
     /// <summary>The lessons that are due, the most urgent first.</summary>
     public IEnumerable<ILesson> Due =>
-        lessons.Where(lesson => (lesson.IsNew || NeedsHelp && lesson is { Advice: not null, IsHabit: false }) && lesson.IsPossible);
+        lessons.Where(lesson => (lesson.IsNew || NeedsHelp && lesson is { Advice: not null, IsMastered: false }) && lesson.IsPossible);
 
     /// <summary>An upgrade that the player can pay now: the first to which the hand will lead, or else the first of all.</summary>
-    public Advice? Advice => lessons.Where(lesson => lesson.Advice != null && lesson.IsPossible).MinBy(lesson => lesson.IsHabit)?.Advice;
+    public Advice? Advice => lessons.Where(lesson => lesson.Advice != null && lesson.IsPossible).MinBy(lesson => lesson.IsMastered)?.Advice;
 
     bool NeedsHelp =>
         preferences.Read(MightAtDefeat, NoDefeat) is > NoDefeat and var defeatMight && might.GetCurrentMight().defaultMight <= defeatMight;

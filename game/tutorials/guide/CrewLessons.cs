@@ -25,7 +25,7 @@ sealed class HeroLevelLesson(PlayerSkinsModule skins, SkinsProgressionModule pro
     public bool IsPossible => skins.AreSkinsUnlocked && progression.CanUpgradeLevel(skins.GetCurrentSkin());
     public bool IsNew => skins.GetAllSkins().TrueForAll(skin => progression.GetDataForSkin(skin).Level == 0);
     public Advice? Advice => new(skins.GetCurrentSkin().PortraitImage, "advice_hero_level");
-    public bool IsHabit => skins.GetAllSkins().Exists(skin => progression.GetDataForSkin(skin).Level >= ILesson.HabitCount);
+    public bool IsMastered => skins.GetAllSkins().Exists(skin => progression.GetDataForSkin(skin).Level >= ILesson.MasteryCount);
 
     public Step? StepIn(Window window) => window switch
     {
@@ -44,7 +44,7 @@ sealed class TalentLesson(AccountProgressionTreeModule tree, AccountProgressionT
     public bool IsPossible => locks.IsUnlocked(data.windowLock) && tree.CanAnyUpgrade;
     public bool IsNew => false;
     public Advice? Advice => new("talent_book", "advice_talent");
-    public bool IsHabit => tree.GetProgress(TreeType.First) >= ILesson.HabitCount;
+    public bool IsMastered => tree.GetProgress(TreeType.First) >= ILesson.MasteryCount;
 
     public Step? StepIn(Window window) => window is ResourcesHud hud ? Step.Through<TalentsTab>(hud, "guide_can_learn") : null;
 }

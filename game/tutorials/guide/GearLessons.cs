@@ -28,7 +28,7 @@ sealed class SlotLevelLesson(
     public bool IsPossible => locks.IsUnlocked(config.gearLock) && Slot != EquipType.None;
     public bool IsNew => slots.GetLevelsBySlot().Count == 0;
     public Advice? Advice => new("item_up", "advice_slot_level");
-    public bool IsHabit => slots.GetLevelsBySlot().Values.Any(level => level >= ILesson.HabitCount);
+    public bool IsMastered => slots.GetLevelsBySlot().Values.Any(level => level >= ILesson.MasteryCount);
 
     EquipType Slot => EquipTypeExtensions.WeaponsAndGadgets.FirstOrDefault(CanRaise, EquipType.None);
 
@@ -51,7 +51,7 @@ sealed class MergeLesson(
     public bool IsPossible => locks.IsUnlocked(config.mergeLock) && merging.HasAnyToMerge();
     public bool IsNew => !seen.WasWindowOpened(nameof(SuccessMergeWindow)) && !HasMergedAll;
     public Advice? Advice => new("glue", "advice_merge");
-    public bool IsHabit => equipment[EquipType.MainWeapon] is { ItemData.Grade: >= Grade.Rare };
+    public bool IsMastered => equipment[EquipType.MainWeapon] is { ItemData.Grade: >= Grade.Rare };
 
     /// <summary>"Merge all" opens no window to tell by, so this looks for its result.</summary>
     bool HasMergedAll => seen.WasWindowOpened(nameof(MergeWindow))

@@ -81,7 +81,7 @@ partial class GuideWindow
     ClearSpace SpaceAround(Vector2 hand)
     {
         var space = new ClearSpace();
-        foreach (var window in InFront()) space.KeepClear(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y));
+        foreach (var window in WindowsInFront()) space.KeepClear(window, new(0, 0, Canvas.Whole.X, Canvas.Whole.Y));
         if (windows.IsHudOnTop)
             foreach (var landmark in Scope.Get<Node>().Find<DockStations>()!.Landmarks()) space.KeepClear(landmark);
         space.KeepClear(new(hand.X - HandSize / 2, hand.Y - HandSize * 0.6f, hand.X + HandSize / 2, hand.Y + HandSize * 0.6f));
@@ -111,7 +111,7 @@ partial class GuideWindow
     Vector2 HandOn(Vector2 tip) => tip + new Vector2(24, -side * HandSize * 0.6f);
 
     /// <summary>The window with the target and all above it; at the dock, whatever is open.</summary>
-    IEnumerable<Window> InFront()
+    IEnumerable<Window> WindowsInFront()
     {
         var open = Canvas!.FindAll<Window>().Where(window => window != this && window is { Open: true, ActiveInTree: true });
         return windows.IsHudOnTop ? open : open.SkipWhile(window => window != windows.Top);

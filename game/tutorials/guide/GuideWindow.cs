@@ -33,7 +33,7 @@ public sealed partial class GuideWindow : Window
     public Element Words => bubble;
 
     /// <summary>Its words lie within `radius` of that point of the screen.</summary>
-    public bool SpeaksAt(Vector2 point, float radius)
+    public bool HasWordsNear(Vector2 point, float radius)
     {
         if (Alpha == 0 || bubble.Alpha == 0 || !bubble.ActiveInTree) return false;
         var gap = Vector2.Abs(bubble.CanvasPosition - point) - bubble.Size / 2;
@@ -48,10 +48,10 @@ public sealed partial class GuideWindow : Window
         {
             if (e.Element.FindUp<Window>() is not { } window || window != windows.Top) return;
             if (Target?.FindAll<Element>().Contains(e.Element) == true) followed = current?.Lesson;
-            Withdraw();
+            StopPointing();
         });
         Listen<GameResourceCountChanged>(_ => delayLeft = PointDelay);
-        Listen<WindowOpened>(_ => Withdraw());
+        Listen<WindowOpened>(_ => StopPointing());
         Listen<WindowClosed>(e =>
         {
             // The player has closed the window without taking its step, so the lesson is declined. Had he taken it, the lesson would be
@@ -62,17 +62,17 @@ public sealed partial class GuideWindow : Window
                 declined.UnionWith(coach.Due.Where(lesson => lesson == shown || lesson == followed));
                 followed = null;
             }
-            Withdraw();
+            StopPointing();
         });
     }
 
     protected override void LateUpdate(float dt)
     {
-        if (Target is { ActiveInTree: false }) Withdraw();
+        if (Target is { ActiveInTree: false }) StopPointing();
         if (list != null && list.Offset != listOffset)      // also while it is away: it comes back when the list has come to rest
         {
             listOffset = list.Offset;
-            Withdraw();
+            StopPointing();
         }
         if (input.IsInputPressed) delayLeft = PointDelay;       // waits until she stands still, as other prompts are in sight by then
         if (delayLeft > 0 && !windows.IsBlocked && (delayLeft -= dt) <= 0) PointToNextStep();
@@ -93,7 +93,7 @@ public sealed partial class GuideWindow : Window
         Alpha = isAway || windows.IsBlocked || windows.Top is ResourcesHud { HasPanelOpen: true } ? 0 : 1;
     }
 
-    void Withdraw()
+    void StopPointing()
     {
         Target = null;
         pointer.Active = false;

@@ -7,7 +7,7 @@ namespace UI.Guide;
 public interface ILesson
 {
     /// <summary>A player who has done something this often knows the way.</summary>
-    const int HabitCount = 3;
+    const int MasteryCount = 3;
 
     /// <summary>It can be done now, and paid.</summary>
     bool IsPossible { get; }
@@ -19,7 +19,7 @@ public interface ILesson
     Advice? Advice => null;
 
     /// <summary>The player has done it so often that he is told of it after a defeat, but not led there any more.</summary>
-    bool IsHabit => false;
+    bool IsMastered => false;
 
     /// <summary>The next step in that window; null if the window is not on the way.</summary>
     Step? StepIn(Window window);

@@ -105,7 +105,7 @@ public sealed class PipelineTests : BoosterBench
         holder.ProcessParam(ParamType.DnaModifier, false, ref previewed, null, preview);
         Assert.Equal((1, 10), (Marks(Hero), previewed));
 
-        Tester.Do(Hero.Hands.TakeUp);
+        Tester.Do(Hero.Hands.HoldNewestClaim);
         Assert.Equal(0, Marks(Hero));
     }
 

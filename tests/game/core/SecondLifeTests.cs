@@ -103,7 +103,7 @@ public sealed class SecondLifeTests : IDisposable
         void Note(Node node, string name, Dictionary<string, List<string>> book)
         {
             // a Weapon's last aim and a Walker's last way say nothing before the next
-            foreach (var part in node.FindAll<Living>().Where(part => part.Node == node && part is not (Walker or Weapon)))
+            foreach (var part in node.FindAll<LifecycleObject>().Where(part => part.Node == node && part is not (Walker or Weapon)))
                 foreach (var member in MembersOf(part).Where(member => member.Name != nameof(Node.SiblingIndex)))
                 {
                     if (Read(part, member) is not { } value) continue;
@@ -138,12 +138,12 @@ public sealed class SecondLifeTests : IDisposable
     });
 
     /// <summary>Of an enemy's parts only the public members: it stays hidden for a while, and the private ones are set by then.</summary>
-    static IEnumerable<MemberInfo> MembersOf(Living part) => part.Node.FindUp<Enemy>() != null && part is not Attachment
+    static IEnumerable<MemberInfo> MembersOf(LifecycleObject part) => part.Node.FindUp<Enemy>() != null && part is not Attachment
         ? part.GetType().GetMembers(BindingFlags.Public | BindingFlags.Instance)
         : part.GetType().GetMembers(BindingFlags.Public | BindingFlags.Instance)
             .Concat(part.GetType().GetFields(Hidden).Where(field => field.DeclaringType!.Assembly == typeof(Enemy).Assembly));
 
-    static string? Read(Living part, MemberInfo member)
+    static string? Read(LifecycleObject part, MemberInfo member)
     {
         try
         {

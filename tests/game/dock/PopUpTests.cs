@@ -23,7 +23,7 @@ public sealed class PopUpTests : IDisposable
         public WindowType Type => type;
         IStartWindow Real => test.game.Get<IReadOnlyList<IStartWindow>>().First(real => real.Type == type);
         public PopUpRank Rank => Real.Rank;
-        public bool IsForTheDay => Real.IsForTheDay;
+        public bool IsOncePerDay => Real.IsOncePerDay;
         public bool CanShow => left > 0;
         public bool CanShowWhenHudNotOnTop => OverWindows && CanShow;
 

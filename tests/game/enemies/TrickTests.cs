@@ -91,7 +91,7 @@ public class TrickTests
         tester.WaitUntil(() => huff.MainWeapon is { IsAttacking: true });
         tester.Wait(0.2f);
         tester.Do(() => huff.AddEffect(game.Get<DefinitionsProvider>().Get<ParamModificatorBoosterData>("Frozen_Boost")));
-        huff.Find<Model>()!.Happened += heard.Add;
+        huff.Find<Model>()!.ClipEvent += heard.Add;
         tester.WaitUntil(() => huff.CanAttack);
         Assert.DoesNotContain("slam", heard);
     }

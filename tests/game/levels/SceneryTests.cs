@@ -23,9 +23,9 @@ public sealed class SceneryTests : IDisposable
         stage.Tester.Wait();
 
         Assert.Equal([false, false, true], still.Append(crab).Select(model => model.Enabled));
-        var one = still[0].Form!.Meshes.Single();
-        var all = lawn.Get<Model>()!.Form!.Meshes.Single();
-        Assert.Equal((2 * one.Indices.Length, 2 * one.Lined), (all.Indices.Length, all.Lined));
+        var one = still[0].FoundShape!.Meshes.Single();
+        var all = lawn.Get<Model>()!.FoundShape!.Meshes.Single();
+        Assert.Equal((2 * one.Indices.Length, 2 * one.OutlinedCount), (all.Indices.Length, all.OutlinedCount));
         var last = one.Corners[one.Indices[^1]].Place;
         Assert.Equal(0, Vector3.Distance(new(last.Z, last.Y, 2 - last.X), all.Corners[all.Indices[^1]].Place), 1e-4f);
     }

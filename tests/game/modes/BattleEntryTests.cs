@@ -62,7 +62,7 @@ public sealed class BattleEntryTests : ModeTest
         {
             Scenes = [scene],
             Fee = new(() => arena.CanSpendTries, arena.TrySpendTry, arena.RefundTry),
-            Begun = () =>
+            OnBegun = () =>
             {
                 left = arena.GetAvailableTriesCount();
                 Assert.False(beginningFails);

@@ -55,12 +55,12 @@ public sealed class ChallengeTests : ModeTest
     [Fact]
     public void After_the_last_episode_the_ferry_sends_the_player_where_something_is_left_for_him()
     {
-        using (var newcomer = new TestGame()) Assert.Null(newcomer.Get<IFurtherWork>().Invitation);
-        Assert.Equal("episode_next_overtime", Get<IFurtherWork>().Invitation);
+        using (var newcomer = new TestGame()) Assert.Null(newcomer.Get<IFurtherWork>().SuggestionKey);
+        Assert.Equal("episode_next_overtime", Get<IFurtherWork>().SuggestionKey);
         foreach (var episode in All.Campaign().levelsOrderConfigs)
             for (int stars = 1; stars <= EpisodeChallengeConfig.DifficultySetSize; stars++)
                 Get<LevelPassStatisticModule>().OnLevelWin(episode.levels[^1], stars, silence: true, EpisodeType.None);
-        Assert.Equal("episode_next_dare", Get<IFurtherWork>().Invitation);
+        Assert.Equal("episode_next_dare", Get<IFurtherWork>().SuggestionKey);
     }
 
     /// <summary>

@@ -64,7 +64,7 @@ public class QuestListTests : QuestTest
         var over = TimeSpan.Zero;
         var list = new TaskList(Game.Get<TaskServices>(), [task], new() { [task.Id] = 1 }, [], RewardSource.Quests)
         {
-            OverFor = () => over,
+            TimeSinceEnd = () => over,
         };
         Assert.Equal((false, 0, 0), (list.HasClaimable, list.Claim(task), list.TakeUnclaimed().Count));
         Do(() => Game.Get<ShopModule>().Process(Game.Get<VIPCardConfig>()));

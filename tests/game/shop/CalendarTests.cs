@@ -64,7 +64,7 @@ public sealed class CalendarTests : Customer
         jar.TryStartDonateQuest();
         Spend(2.49f);
         Spend(2.49f);
-        jar.UseFactor(0.5f);
+        jar.SetExchangeRate(0.5f);
         Assert.Equal((2, (9.96f, 20)), (jar.GetIndexOfLastUnlockedReward(), jar.GetLevelPointBorders(3)));
         Tester.Do(() => Assert.Equal((true, false, false), (jar.Claim(1), jar.Claim(1), jar.Claim(3))));
         Tester.CloseAllPopUps();

@@ -35,7 +35,7 @@ public sealed class StoreTests : Customer
         {
             Store.Behaviour = behaviour;
             Tester.Tap(Tester.ButtonFor(Jar));
-            Assert.False(Game.Get<StoreCounter>().CanBuy(Def<ByRealShopData>("CrystalJar2_Shop")));
+            Assert.False(Game.Get<StoreConnector>().CanBuy(Def<ByRealShopData>("CrystalJar2_Shop")));
             if (behaviour != StoreBehaviour.Deliver) Tester.Tap("Pretend to pay");
             if (behaviour is StoreBehaviour.Deliver or StoreBehaviour.Hang) Tester.Back();
             Game.Later(LocalStore.Lateness);
@@ -50,7 +50,7 @@ public sealed class StoreTests : Customer
         Store.Behaviour = StoreBehaviour.DeliverLate;
         Tester.Open<MetaShopWindow>();
         Tester.BuyInStore(Tester.ButtonFor(offer.Id));
-        Assert.Equal((0, false), (ShopModule.PurchaseCount(offer), Game.Get<StoreCounter>().CanBuy(offer)));
+        Assert.Equal((0, false), (ShopModule.PurchaseCount(offer), Game.Get<StoreConnector>().CanBuy(offer)));
         for (int start = 0; start < 2; start++)
         {
             Restart();
@@ -67,12 +67,12 @@ public sealed class StoreTests : Customer
     [InlineData("PeaceAndQuiet50_Shop", "PeaceAndQuiet_Shop")]
     public void Of_goods_that_are_had_once_only_one_order_is_on_its_way(string ordered, string other)
     {
-        var counter = Game.Get<StoreCounter>();
-        Assert.True(counter.CanBuy(Def<ByRealShopData>(other)));
+        var connector = Game.Get<StoreConnector>();
+        Assert.True(connector.CanBuy(Def<ByRealShopData>(other)));
         Store.Behaviour = StoreBehaviour.DeliverLate;
-        Tester.Do(() => _ = counter.Buy(Def<ByRealShopData>(ordered)));
+        Tester.Do(() => _ = connector.Buy(Def<ByRealShopData>(ordered)));
         Tester.Tap("Pretend to pay");
-        Assert.Equal((false, true), (counter.CanBuy(Def<ByRealShopData>(other)), counter.CanBuy(Def<ByRealShopData>(Jar))));
+        Assert.Equal((false, true), (connector.CanBuy(Def<ByRealShopData>(other)), connector.CanBuy(Def<ByRealShopData>(Jar))));
     }
 
     /// <summary>The journal may hold an order that was paid in an earlier version of the game.</summary>
@@ -82,7 +82,7 @@ public sealed class StoreTests : Customer
     public void An_order_with_an_older_note_gives_what_that_says(string id, string note, string goods, int amount)
     {
         SetCount(goods, 0);
-        Tester.Do(() => ((IStoreClient)Game.Get<StoreCounter>()).Deliver(new Order(id, id, "", note), 0.99m));
+        Tester.Do(() => ((IStoreClient)Game.Get<StoreConnector>()).Deliver(new Order(id, id, "", note), 0.99m));
         Assert.Equal(amount, Count(goods));
     }
 
@@ -123,7 +123,7 @@ public sealed class StoreTests : Customer
     public void What_comes_too_late_and_is_still_of_use_is_given_and_not_paid_back()
     {
         int owned = Count(Crystals);
-        Tester.Do(() => ((IStoreClient)Game.Get<StoreCounter>()).Deliver(new Order("WinterJar_Shop", "WinterJar_Shop", ""), 2.49m));
+        Tester.Do(() => ((IStoreClient)Game.Get<StoreConnector>()).Deliver(new Order("WinterJar_Shop", "WinterJar_Shop", ""), 2.49m));
         Assert.Equal((owned + 120, 0), (Count(Crystals), Game.Get<LocalMailModule>().GetLocalMails().Count));
     }
 

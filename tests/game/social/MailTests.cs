@@ -144,7 +144,7 @@ public class MailTests
             game.Tester.WaitInRealTimeUntil(() =>
             {
                 game.Tester.Wait(0.2f);
-                return !game.Get<ServerGifts>().AreOnTheirWay;
+                return !game.Get<ServerGifts>().HasUnansweredClaims;
             });
             game.Tester.Wait(2);
             game.Tester.Do(() => game.Get<UiWindowsManager>().Get<RewardsWindow>()?.Close());
@@ -166,8 +166,8 @@ public class MailTests
         Directory.Delete(obstacle);
         game.Get<SafeFolder>().Flush();
         Assert.NotEmpty(game.TakeFaults());
-        game.Tester.Await(() => game.Get<ServerGifts>().AskAgain());
-        game.Tester.WaitInRealTimeUntil(() => !game.Get<ServerGifts>().AreOnTheirWay);
+        game.Tester.Await(() => game.Get<ServerGifts>().ResendClaims());
+        game.Tester.WaitInRealTimeUntil(() => !game.Get<ServerGifts>().HasUnansweredClaims);
         Assert.Equal(before + CoinsIn(game, letter), game.Get<GameResourcesModule>().Count(Coins));
     }
 

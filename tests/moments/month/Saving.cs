@@ -17,7 +17,7 @@ public static class Saving
         public IState State => state.State;
         public string SerializedState => state.SerializedState;
         public string SavedText => state.SavedText;
-        public bool DiffersUntracked => true;
+        public bool HasUntrackedChange => true;
 
         public string TakeChange() => SerializedState;
     }

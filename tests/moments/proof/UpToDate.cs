@@ -78,7 +78,7 @@ public static partial class UpToDate
         var before = open.Select(Looks).ToArray();
         tester.Wait(Pause);          // a number that is still counting may stand still for some frames
         var still = open.Select(Looks).ToArray();
-        foreach (var part in open.SelectMany(window => window.FindAll<Living>()).ToArray()) part.RefreshSoon();
+        foreach (var part in open.SelectMany(window => window.FindAll<LifecycleObject>()).ToArray()) part.RefreshSoon();
         tester.Wait(2 / 60f);
         return
             from i in Enumerable.Range(0, open.Length)

@@ -11,7 +11,7 @@ public abstract class OnlineHubMoment : HubMoment
     /// </summary>
     protected static void AwaitGift(Tester tester)
     {
-        tester.WaitInRealTimeUntil(() => !tester.Get<ServerGifts>().AreOnTheirWay);
+        tester.WaitInRealTimeUntil(() => !tester.Get<ServerGifts>().HasUnansweredClaims);
         tester.WaitUntil(() => !tester.Get<UiWindowsManager>().IsActive<UI.Connection.ServerRequestBlockerWindow>());
         tester.Wait();
     }

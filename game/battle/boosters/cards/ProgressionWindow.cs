@@ -41,7 +41,7 @@ public sealed partial class ProgressionWindow : InGameAutoPauseWindow
     public bool IsReady { get => cardRow.Touchable; private set => cardRow.Touchable = extras.Touchable = value; }
     public IReadOnlyList<ProgressionElement> Cards => cards;
 
-    protected override bool Keeps => pendingChoices.Count > 0;
+    protected override bool StaysWhenClosed => pendingChoices.Count > 0;
 
     public void SetParameters(Data data) => pendingChoices.Add(data);
 

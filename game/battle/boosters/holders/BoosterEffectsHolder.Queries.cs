@@ -16,7 +16,7 @@ partial class BoosterEffectsHolder
         Enumerable.Range(0, HolderCount).SelectMany(i => HolderAt(i)?.OwnEffects ?? []).Select(e => e.Data).OfType<T>();
 
     /// <summary>One more would change nothing.</summary>
-    public bool HasAllOf(BoosterEffectData booster) => Find(booster) is { } held
+    public bool HasMaxStacks(BoosterEffectData booster) => Find(booster) is { } held
         && (booster.Repeat == RepeatedAdd.BeginAgain
             || (booster.StackLimit > 0 && held is IStackable { StackCount: var stacks } && stacks >= booster.StackLimit));
 

@@ -24,7 +24,7 @@ public abstract class BaseEnemyAIState<T>(Enemy enemy, T data) : FSMState where 
     /// <summary>On: it looks where it walks. Off: the state turns it.</summary>
     protected bool FacesMovement
     {
-        set => Mover.Turning = value ? (float)enemy.EnemyCharacteristics.RotationSpeed * DegreesPerRotationSpeed : 0;
+        set => Mover.TurnSpeed = value ? (float)enemy.EnemyCharacteristics.RotationSpeed * DegreesPerRotationSpeed : 0;
     }
 
     public override bool CanExit(FSMEntity next) => IsDone(next) || CanImmediatelyExit(next);

@@ -5,7 +5,7 @@ namespace Battle;
 /// </summary>
 public class EnemyAnimator : Component, IUnitAnimator
 {
-    const float AnimDeadline = 3, SlowestStep = 0.25f, CoastingSpeed = 0.8f;
+    const float AnimDeadline = 3, MinStepSpeed = 0.25f, CoastingSpeed = 0.8f;
 
     [Inject] readonly View view = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -22,7 +22,7 @@ public class EnemyAnimator : Component, IUnitAnimator
         attack = new(this);
         awbAttack = new(this);
         generic = new(this);
-        model.Happened += OnClipEvent;
+        model.ClipEvent += OnClipEvent;
     }
 
     public event Action? OnDeathAnimationEventInvoked;
@@ -74,7 +74,7 @@ public class EnemyAnimator : Component, IUnitAnimator
     public void PlayDeathAnimation()
     {
         if (dead) return;
-        BreakOff(attack, data.attackAnimationKey);
+        CancelAttack(attack, data.attackAnimationKey);
         Play(data.deadAnimationKey);
         dead = true;
         EndWaits();
@@ -97,11 +97,11 @@ public class EnemyAnimator : Component, IUnitAnimator
     {
         if ((attack.IsPending || awbAttack.IsPending) && enemy.IsStunned)
         {
-            BreakOff(attack, data.attackAnimationKey);
-            BreakOff(awbAttack, data.awbAttackKey);
+            CancelAttack(attack, data.attackAnimationKey);
+            CancelAttack(awbAttack, data.awbAttackKey);
         }
         float speed = dead ? 0 : enemy.Mover.Velocity.Length();
-        var stepClip = speed < SlowestStep ? null : walking
+        var stepClip = speed < MinStepSpeed ? null : walking
             ? data.walkKey ?? data.moveAnimationKey : moving || speed > CoastingSpeed ? data.moveAnimationKey : null;
         var motion = falling && data.isJumpingKey != null ? data.isJumpingKey : specialLoops ? SpecialAnim! : stepClip ?? data.idleKey;
         model.Motion = Clip(motion);
@@ -123,7 +123,7 @@ public class EnemyAnimator : Component, IUnitAnimator
     }
 
     /// <summary>Breaks off an attack and its clip, so that arms that were lifted for it sink again.</summary>
-    void BreakOff(ClipWait wait, string? key)
+    void CancelAttack(ClipWait wait, string? key)
     {
         if (key != null) model.Stop(Clip(key));
         wait.End();

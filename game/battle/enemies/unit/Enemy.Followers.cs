@@ -6,7 +6,7 @@ partial class Enemy
     // As Refs, because the object of a minion that was beaten may already be used again for another.
     readonly List<Ref<Body>> followers = [];
     Ref<Unit> carrier;
-    Matrix4x4 toCarrier;
+    Matrix4x4 worldToCarrier;
 
     /// <summary>
     /// For the rest of this life it moves and turns as if it were a part of `unit`, besides its own steps. It stays a child of the scene.
@@ -14,13 +14,13 @@ partial class Enemy
     public void RideOn(Unit unit)
     {
         carrier = unit;
-        Matrix4x4.Invert(unit.ToWorld, out toCarrier);
+        Matrix4x4.Invert(unit.ToWorld, out worldToCarrier);
     }
 
     void GoWithCarrier()
     {
         if (carrier.Get is not { } unit) return;
-        Position = Vector3.Transform(Position, toCarrier * unit.ToWorld) with { Y = Position.Y };
+        Position = Vector3.Transform(Position, worldToCarrier * unit.ToWorld) with { Y = Position.Y };
         RideOn(unit);
     }
 
@@ -32,7 +32,7 @@ partial class Enemy
         followers.Add(follower);
     }
 
-    void SendFollowersHome()
+    void RemoveFollowers()
     {
         foreach (var follower in followers)
             if (follower.Get is Enemy minion) minion.AutoKill(silently: true); else follower.Get?.Release();

@@ -160,7 +160,7 @@ partial class Enemy
         UnitAnimator.PlayDeathAnimation();
         foreach (var attachment in attachments.Values) attachment.Active = false;
         Burn();
-        SendFollowersHome();
+        RemoveFollowers();
         OnDead?.Invoke(this);
         Publish(new EnemyKilledEvent(this, lastDamageWeapon, unitDamageTag, silently));
     }

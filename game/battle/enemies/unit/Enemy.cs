@@ -47,7 +47,7 @@ public sealed partial class Enemy : Unit
         UnitAnimator = template.animator.Create(this, Model);
         Add((Component)UnitAnimator);
         SoundPlayer = Add(new UnitSoundPlayer(template.sounds));
-        Model.Happened += SoundPlayer.OnClipEvent;
+        Model.ClipEvent += SoundPlayer.OnClipEvent;
         EffectPlayer = Add(new UnitEffectPlayer(template.effects, Model));
         if (template.weaponData != null) weapon = Add(new Weapon(new() { projectileStart = template.projectileStart }));
         flight = Add(new EnemyFlight(this));

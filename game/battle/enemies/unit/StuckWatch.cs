@@ -9,12 +9,12 @@ sealed class StuckWatch(Enemy enemy)
 
     View? view;
     Vector3 lastPosition;
-    double timeFromLastAttack;
+    double stuckTime;
     float sinceCheck;
 
     public void Reset()
     {
-        timeFromLastAttack = 0;
+        stuckTime = 0;
         lastPosition = enemy.Position;
     }
 
@@ -39,8 +39,8 @@ sealed class StuckWatch(Enemy enemy)
         double pace = 1;
         enemy.EffectsHolder.ProcessPct(ParamType.MoveSpeed,
             enemy.Parameters.MainWeaponCharacteristics?.WeaponTags ?? BoosterEffectsHolder.EmptySet, null, ref pace);
-        timeFromLastAttack += Math.Max(0, seconds * pace);
-        if (timeFromLastAttack < settings.timeUntilKill) return;
+        stuckTime += Math.Max(0, seconds * pace);
+        if (stuckTime < settings.timeUntilKill) return;
         enemy.AutoKill(silently: false);
         enemy.Scope.Get<BattleDataCollector>().OnEnemyAutoKilled();
         enemy.Scope.TryGet<KillCountDisplayManager>()?.AddAutoKill(enemy);

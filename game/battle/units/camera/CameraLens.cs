@@ -6,7 +6,7 @@ namespace Battle;
 /// </summary>
 public sealed class CameraLens : Component
 {
-    const float FringeSeconds = 0.45f, BossSeconds = 1.6f;
+    const float FringeSeconds = 0.45f, BossFocusSeconds = 1.6f;
     const double HeavyBlowShare = 0.2;
 
     [Inject] readonly Player hero = null!;
@@ -27,7 +27,7 @@ public sealed class CameraLens : Component
         Listen<BossSpawnedEvent>(spawned =>
         {
             boss = spawned.Boss;
-            focusLeft = BossSeconds;
+            focusLeft = BossFocusSeconds;
         });
     }
 
@@ -43,7 +43,7 @@ public sealed class CameraLens : Component
         focus.enabled = focusLeft > 0 && boss.Get != null;
         if (!focus.enabled) return;
         focus.focusDistance = Vector3.Distance(Camera.Body.WorldPosition, boss.Get!.WorldPosition);
-        focus.aperture = 0.25f * BossSeconds / focusLeft;       // less and less blurred
+        focus.aperture = 0.25f * BossFocusSeconds / focusLeft;       // less and less blurred
     }
 
     void OnDamage(DamageReceiveEvent hit)

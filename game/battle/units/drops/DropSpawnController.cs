@@ -5,7 +5,7 @@ public sealed class DropSpawnController(
     Scope scope, DropSpawnSettings dropSpawnSettings, ObjectPool pool, Node scene, LocksResolver locks, Random random) : IStart
 {
     /// <summary>By kind of enemy: the chance that its kills so far have missed, so bad luck does not last.</summary>
-    readonly Dictionary<UnitCharacteristics, float> missedChances = [];
+    readonly Dictionary<UnitCharacteristics, float> accumulatedChances = [];
     readonly List<DropData.DropSetSettings> unlocked = [];
 
     void IStart.Start()
@@ -35,9 +35,9 @@ public sealed class DropSpawnController(
     /// <summary>One kill of a kind: true when it drops.</summary>
     public bool Roll(UnitCharacteristics kind, float dropChance)
     {
-        float chance = missedChances.GetValueOrDefault(kind) + dropChance;
+        float chance = accumulatedChances.GetValueOrDefault(kind) + dropChance;
         bool drops = random.Between(0.01f, 1) <= chance;
-        missedChances[kind] = drops ? chance - 1 : chance;
+        accumulatedChances[kind] = drops ? chance - 1 : chance;
         return drops;
     }
 

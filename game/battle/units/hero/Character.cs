@@ -4,20 +4,20 @@ namespace Battle;
 public sealed class Character : Body
 {
     /// <summary>Heroes are drawn larger than life, to be found at a glance.</summary>
-    public const float DrawnSize = 1.22f;
+    public const float ModelScale = 1.22f;
 
     [Inject] readonly View view = null!;
 
     public Character(CharacterLook look)
     {
-        Scale = new(DrawnSize);
+        Scale = new(ModelScale);
         Model = Add(new Model(look.Shape) { ShowsThrough = true });
         Animator = Add(new CharacterAnimator(Model));
         CharacterSoundPlayer = Add(new CharacterSoundPlayer(look.Sounds));
         CharacterEffectPlayer = Add(new UnitEffectPlayer(look.Effects, Model));
         WeaponPoint = Add(new Body { Name = "weapon point" });
-        WeaponPoint.Add(new Held(Model, "grip"));
-        Model.Happened += OnHappened;
+        WeaponPoint.Add(new PartFollower(Model, "grip"));
+        Model.ClipEvent += OnClipEvent;
     }
 
     public Model Model { get; }
@@ -27,7 +27,7 @@ public sealed class Character : Body
     /// <summary>What is put below it lies in the hero's hands.</summary>
     public Body WeaponPoint { get; }
 
-    void OnHappened(string what)
+    void OnClipEvent(string what)
     {
         if (what == "step") view.Effects.Play("step", WorldPosition);
         CharacterSoundPlayer.OnClipEvent(what);

@@ -17,7 +17,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
     };
 
     readonly AnimatorOverrider clips = new(model, ownClips);
-    Vector2 localWay;
+    Vector2 localDirection;
     bool attackState, reloading, backwards, dead;
     float nullTimer, hipAngle, armLowering, flash;
 
@@ -49,7 +49,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         bool moves = way != default;
         // Running sideways round a foe, she keeps her feet turned as they are, or they would swing to and fro.
         if (!moves || MathF.Abs(way.Y) > SidewaysLimit) backwards = isBack;
-        localWay = way;
+        localDirection = way;
         model.Motion = clips.Get(moves ? "run" : "idle");
         model.Speed = moves ? (backwards ? -speed : speed) / RunClipSpeed : 1;
     }
@@ -84,7 +84,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         dead = false;
     }
 
-    protected override void Awake() => model.Happened += what => { if (what == "died") OnDeathAnimationEventInvoked?.Invoke(); };
+    protected override void Awake() => model.ClipEvent += what => { if (what == "died") OnDeathAnimationEventInvoked?.Invoke(); };
 
     protected override void Update(float dt)
     {
@@ -92,7 +92,7 @@ public sealed class CharacterAnimator(Model model) : Component, IAnimatorForAtta
         flash = MathF.Max(0, flash - Loop.RealDelta / FlashSeconds);        // a pause must not leave the hero white
         model.Flash = flash * FlashStrength;
 
-        var legs = backwards ? -localWay : localWay;
+        var legs = backwards ? -localDirection : localDirection;
         float wanted = legs == default ? 0
             : Math.Clamp(float.RadiansToDegrees(MathF.Atan2(legs.X, legs.Y)), -MostHipDegrees, MostHipDegrees);
         hipAngle += Math.Clamp(wanted - hipAngle, -HipDegreesASecond * dt, HipDegreesASecond * dt);

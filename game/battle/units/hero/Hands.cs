@@ -26,17 +26,17 @@ public sealed class Hands(Player hero)
         var claim = new WeaponClaim(item, type);
         if (waits && held != null) claims.Insert(claims.IndexOf(held), claim);
         else claims.Add(claim);
-        if (!waits) TakeUp();
+        if (!waits) HoldNewestClaim();
         return claim;
     }
 
     public void LetGo(WeaponClaim? claim)
     {
-        if (claim != null && claims.Remove(claim) && claim == held) TakeUp();
+        if (claim != null && claims.Remove(claim) && claim == held) HoldNewestClaim();
     }
 
     /// <summary>Takes up the weapon of the newest claim. Also called when the equipment or the hero's looks have changed.</summary>
-    public void TakeUp()
+    public void HoldNewestClaim()
     {
         held = claims.Count > 0 ? claims[^1] : null;
         hero.SetupCurrentWeapon(held?.Item ?? hero.EquippedMainWeapon, held?.Type ?? WeaponType.Main);

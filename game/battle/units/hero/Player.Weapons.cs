@@ -85,14 +85,14 @@ partial class Player
 
     void SetupWeapons()
     {
-        Hands.TakeUp();
+        Hands.HoldNewestClaim();
         UpdateWeapon(WeaponType.Special);
         UpdateWeapon(WeaponType.Ultimate);
     }
 
     void OnEquipmentChanged(EquipmentChanged e)
     {
-        if (e.equipType == EquipType.MainWeapon) Hands.TakeUp();
+        if (e.equipType == EquipType.MainWeapon) Hands.HoldNewestClaim();
     }
 
     Weapon UpdateWeaponVisual(WeaponDataConfigBase config, Grade grade)

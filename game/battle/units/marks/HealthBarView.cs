@@ -17,14 +17,14 @@ public sealed class HealthBarView : UnitMark
 
     readonly Text number;
     Ref<LocationHealthBar> source;
-    long written;
+    long shownPoints;
 
     public HealthBarView() => this.With(number = new Text(Skin.Small).Wide(150).At(Center, 0, 1));
 
     public void Show(LocationHealthBar bar)
     {
         source = bar;
-        written = -1;
+        shownPoints = -1;
         number.Active = bar.Unit is Player;
         this.Size(number.Active ? 172 : Math.Clamp(60 + 70 * bar.Unit.ColliderRadius, 76, 200), number.Active ? 30 : 18);
         Active = true;
@@ -37,7 +37,7 @@ public sealed class HealthBarView : UnitMark
         PutOver(unit.ShownPosition + (unit is Player ? new Vector3(0, 0, 1.25f) : new(0, unit.Height + 0.35f, 0)));
         if (!number.Active) return;
         long points = (long)Math.Ceiling(unit.Health!.CurrentValue);
-        if (points != written) number.Value = NumberTexts.Of(written = points);
+        if (points != shownPoints) number.Value = NumberTexts.Of(shownPoints = points);
     }
 
     protected override void Paint(IPainter painter, in Spot spot)

@@ -64,7 +64,7 @@ public sealed class WorldNotificationObj : UnitMark
         from = keepHeight ? start with { Y = at.Y } : start;
         to = start + new Vector3(Shift(settings.positionRandomShiftX), settings.moveDistance, Shift(settings.positionRandomShiftZ));
         age = 0;
-        seconds = settings.DurationAmong(objCount);
+        seconds = settings.DurationFor(objCount);
         Alpha = 1;
         if (Data.Postfix != null) text.Say(Data.Postfix);
         else text.Value = NumberTexts.Of(Data.Prefix, Data.Count ?? 0);

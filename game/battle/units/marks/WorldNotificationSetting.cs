@@ -21,9 +21,9 @@ public sealed class WorldNotificationSetting : Definition
     /// <summary>From the top of its unit.</summary>
     public Vector3 startOffset;
 
-    public float DurationAmong(int running)
+    public float DurationFor(int objCount)
     {
-        float divisor = dependentOnCountDurationReducer * running, seconds = duration / (divisor == 0 ? 1 : divisor);
+        float divisor = dependentOnCountDurationReducer * objCount, seconds = duration / (divisor == 0 ? 1 : divisor);
         return MathF.Min(MathF.Max(seconds, minDuration ?? 0), maxDuration ?? float.MaxValue);
     }
 }

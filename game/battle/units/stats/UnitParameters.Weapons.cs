@@ -65,7 +65,7 @@ partial class UnitParameters
         Vector3 position, Unit? targetUnit, bool isMain, CriticalType isCritical, Unit? owner)
     {
         var tag = owner?.UnitDamageTag;
-        if (weapon.boosters is { boosterChance: > 0, boostersCount: > 0 } own && Lucky(own.boosterChance))
+        if (weapon.boosters is { boosterChance: > 0, boostersCount: > 0 } own && RollEffectChance(own.boosterChance))
             for (int i = 0; i < own.boostersCount; i++)
                 foreach (var entry in own.boosters.RandomElementByWeight(random)?.boosters ?? [])
                     applier.Process(entry.target, position, targetUnit, entry.targetVariable, entry.booster, 1, tag);
@@ -75,13 +75,13 @@ partial class UnitParameters
             var data = booster.EffectData;
             bool fits = (isMain || !data.mustUseOnlyWithMainWeapon)
                 && (string.IsNullOrEmpty(data.weaponTag) || weapon.WeaponTags.Contains(data.weaponTag));
-            if (fits && Lucky(booster.Chance))
+            if (fits && RollEffectChance(booster.Chance))
                 applier.Process(data.target, position, targetUnit, data.targetVariable, data.booster, booster.StackCount, tag);
         }
 
         if (isCritical == CriticalType.None) return;
         foreach (var booster in effects.CriticalBoosters) applier.Process(booster.EffectData.boosters, position, targetUnit, 1, tag);
 
-        bool Lucky(float chance) => random.Happens(weapon.effectChanceModifier * chance);
+        bool RollEffectChance(float chance) => random.Happens(weapon.effectChanceModifier * chance);
     }
 }

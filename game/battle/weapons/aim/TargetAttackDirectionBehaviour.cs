@@ -18,7 +18,7 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
     /// <summary>Its target gets a marker.</summary>
     public virtual bool ShouldInteractWithTargetIndicator => false;
 
-    bool IsOfHero => Owner.Fraction is Fraction.Player or Fraction.Allies;
+    bool IsOnHeroSide => Owner.Fraction is Fraction.Player or Fraction.Allies;
 
     float MinRange => Owner.Fraction != Fraction.Player
         ? 0 : MathF.Max(battlefield.Globals.minimumMinAttackRange, (Owner as Player)?.MinRangeGetter() ?? 0);
@@ -43,7 +43,7 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
         bool checksLineOfSight = ChecksLineOfSight(ownerFraction) && battlefield.Obstacles.IsAnyInRange(point, range);
         var search = new TargetSearch(best, point, minRange, range, Owner.Size, checksLineOfSight ? battlefield.Colliders : null);
         Scan(ref search, battlefield.Enemies.GetAvailableEnemies, ownerFraction);
-        Scan(ref search, IsOfHero ? battlefield.Enemies.GetAvailableChests : battlefield.Enemies.GetAvailableAllies, ownerFraction);
+        Scan(ref search, IsOnHeroSide ? battlefield.Enemies.GetAvailableChests : battlefield.Enemies.GetAvailableAllies, ownerFraction);
         var unit = search.Found;
         var hero = HeroInRange(point, range);
         return unit != null && (hero == null || Prefers(unit, hero)) ? unit : hero;
@@ -59,7 +59,7 @@ public abstract class TargetAttackDirectionBehaviour(TargetType best, Unit owner
     }
 
     Player? HeroInRange(Vector3 point, float range) =>
-        !IsOfHero && WantsHero() && Owner is Enemy { P: { IsAlive: true, IsCanBeTarget: true } hero }
+        !IsOnHeroSide && WantsHero() && Owner is Enemy { P: { IsAlive: true, IsCanBeTarget: true } hero }
             && hero.GetClosestHitPoint(point).Distance < hero.Size + range ? hero : null;
 
     bool WantsHero()

@@ -12,7 +12,7 @@ public sealed class DamageArea : SceneBehaviour
     Vector3 least, most;
     GroundShape? shape;
 
-    bool IsNowhere => box == null && radius <= 0;
+    bool HasNoArea => box == null && radius <= 0;
 
     public void UpdateBounds()
     {
@@ -41,12 +41,12 @@ public sealed class DamageArea : SceneBehaviour
 
     protected internal override void Check(Action<string> fault)
     {
-        if (IsNowhere) fault("a DamageArea needs a \"box\" or a \"radius\"");
+        if (HasNoArea) fault("a DamageArea needs a \"box\" or a \"radius\"");
     }
 
     protected override void Awake()
     {
-        if (IsNowhere) throw new NotSupportedException("Only box and sphere collider allowed for damageArea");
+        if (HasNoArea) throw new NotSupportedException("Only box and sphere collider allowed for damageArea");
     }
 
     protected override void OnEnable() => UpdateBounds();

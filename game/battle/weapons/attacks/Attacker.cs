@@ -78,7 +78,7 @@ public sealed class Attacker(Unit owner, UnitParameters parameters, BaseWeaponCh
         IsCritical = critical,
     };
 
-    public void TellImpact(Vector3 at, bool isUnitHit, CriticalType critical) =>
+    public void PublishImpact(Vector3 at, bool isUnitHit, CriticalType critical) =>
         Owner?.UnitEventBus.PushMessage(new OnImpactMessage(at, config, isUnitHit, critical));
 
     double WithBonusAgainst(Unit target, double damage)

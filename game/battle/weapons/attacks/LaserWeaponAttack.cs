@@ -4,7 +4,7 @@ namespace Battle;
 public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacteristic config, Body attackPoint)
     : StreamWeaponAttack(attacker, config.effect, attackPoint)
 {
-    const float BehindFirstHit = 0.5f;
+    const float LengthBehindFirstHit = 0.5f;
 
     float length;
 
@@ -14,7 +14,7 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
 
     /// <summary>How long a beam is that may be cut short by these layers.</summary>
     internal static float CutLength(Colliders colliders, Vector3 origin, Vector3 forward, float length, Layers layers) =>
-        colliders.Ray(origin, forward * length, layers, out var hit) ? hit.Distance + BehindFirstHit : length;
+        colliders.Ray(origin, forward * length, layers, out var hit) ? hit.Distance + LengthBehindFirstHit : length;
 
     /// <summary>The beam hurts only at its ticks, but its visible length changes as soon as somebody steps in or out.</summary>
     public override void Tick(float dt)
@@ -23,7 +23,7 @@ public sealed class LaserWeaponAttack(Attacker attacker, LaserWeaponCharacterist
         if (IsStreaming) Stream?.Length = OriginOffset + LengthFrom(Origin, Ahead);
     }
 
-    protected override void Begin(AttackDirectionBehaviour? aim) => BeginStream(aim, aimsAnew: aim != null);
+    protected override void Begin(AttackDirectionBehaviour? aim) => BeginStream(aim, reaimsEachTick: aim != null);
 
     protected override void UpdateReach(Vector3 origin, Vector3 forward)
     {

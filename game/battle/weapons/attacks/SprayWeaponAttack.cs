@@ -21,14 +21,14 @@ public class SprayWeaponAttack(Attacker attacker, SprayWeaponCharacteristic conf
             radius += (config.sprayLength - start) * Haste * dt / config.sprayTime;
     }
 
-    protected override void Begin(AttackDirectionBehaviour? aim) => Spray(aim, aimsAnew: aim is AngleAttackDirectionBehaviour);
+    protected override void Begin(AttackDirectionBehaviour? aim) => Spray(aim, reaimsEachTick: aim is AngleAttackDirectionBehaviour);
 
-    protected void Spray(AttackDirectionBehaviour? aim, bool aimsAnew)
+    protected void Spray(AttackDirectionBehaviour? aim, bool reaimsEachTick)
     {
         OnShoot();
         float length = (float)Parameters.GetSprayLength(config);
         radius = config.StartSprayLength ?? length;
-        BeginStream(aim, aimsAnew);
+        BeginStream(aim, reaimsEachTick);
         Stream?.Size = length / config.sprayLength;
     }
 
@@ -102,6 +102,6 @@ public sealed class BurstSprayWeaponAttack(Attacker attacker, BurstSprayWeaponCh
         pausing = false;
         if (!burst.TryAim() || !CheckCanAttackConditions(burst.Aim)) { burst.End(); return; }
         burst.CountShot();
-        Spray(burst.Aim, aimsAnew: false);
+        Spray(burst.Aim, reaimsEachTick: false);
     }
 }

@@ -10,7 +10,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     AttackDirectionBehaviour? aim;
     Ref<AttackStream> stream;
     Countdown pause;
-    bool aimsAnew;
+    bool reaimsEachTick;
     float elapsed;
     double damage;
 
@@ -41,7 +41,7 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
     {
         if (!IsStreaming || !pause.IsOver(dt)) return;
         elapsed += TickTime;
-        if (GoesOn() && (!aimsAnew || aim!.TryAdvance())) Hurt();
+        if (GoesOn() && (!reaimsEachTick || aim!.TryAdvance())) Hurt();
         else EndStream();
     }
 
@@ -51,11 +51,11 @@ public abstract class StreamWeaponAttack(Attacker attacker, StreamTemplate? effe
         base.StopAttack(force);
     }
 
-    /// <summary>`aimsAnew`: the aim is asked again before each further tick.</summary>
-    protected void BeginStream(AttackDirectionBehaviour? aim, bool aimsAnew)
+    /// <summary>`reaimsEachTick`: the aim is asked again before each further tick.</summary>
+    protected void BeginStream(AttackDirectionBehaviour? aim, bool reaimsEachTick)
     {
         this.aim = aim;
-        this.aimsAnew = aimsAnew;
+        this.reaimsEachTick = reaimsEachTick;
         elapsed = 0;
         pause = default;
         damage = Attacker.Damage;

@@ -18,8 +18,8 @@ public sealed class AttackIndicator : Component
     GroundShape? shape;
     AttackIndicatorDrawer? drawer, nextDrawer;
     bool shouldAlwaysUpdate, shouldConsiderObstacles;
-    float shownFor;
-    float? hideIn;
+    float timeShown;
+    float? timeUntilHidden;
 
     public bool IsActivated => shape is { Enabled: true };
     /// <summary>In the world. For a spray: the apex, then the far edge from right to left.</summary>
@@ -34,7 +34,7 @@ public sealed class AttackIndicator : Component
             LaserWeaponCharacteristic laser => new LaserAttackIndicatorDrawer(laser, owner, origin),
             _ => null,
         };
-        if (hideIn == null) drawer = nextDrawer;
+        if (timeUntilHidden == null) drawer = nextDrawer;
     }
 
     public void Activate(bool shouldAlwaysUpdate, bool shouldConsiderObstacles)
@@ -42,7 +42,7 @@ public sealed class AttackIndicator : Component
         if (IsActivated || drawer == null) return;
         this.shouldAlwaysUpdate = shouldAlwaysUpdate;
         this.shouldConsiderObstacles = shouldConsiderObstacles;
-        shownFor = 0;
+        timeShown = 0;
         shape ??= Node.Add(new GroundShape());
         shape.Color = drawer.Color;
         shape.OverFeet = drawer.Color == MarkColors.Danger;
@@ -54,24 +54,24 @@ public sealed class AttackIndicator : Component
     /// <summary>While one hide is pending, further wishes to show or hide change nothing.</summary>
     public void DeactivateWithDelay(float delay)
     {
-        if (hideIn != null) return;
+        if (timeUntilHidden != null) return;
         if (delay <= 0) Deactivate();
-        else hideIn = delay;
+        else timeUntilHidden = delay;
     }
 
     public void Deactivate()
     {
-        hideIn = null;
+        timeUntilHidden = null;
         drawer = nextDrawer;
         shape?.Enabled = false;
     }
 
     protected override void LateUpdate(float dt)
     {
-        if ((hideIn -= dt) <= 0) Deactivate();
+        if ((timeUntilHidden -= dt) <= 0) Deactivate();
         if (!IsActivated) return;
-        shownFor += dt;
-        shape!.Alpha = MathF.Min(1, shownFor / AppearSeconds) * (0.87f + 0.13f * MathF.Cos(shownFor * PulsesASecond * MathF.Tau));
+        timeShown += dt;
+        shape!.Alpha = MathF.Min(1, timeShown / AppearSeconds) * (0.87f + 0.13f * MathF.Cos(timeShown * PulsesASecond * MathF.Tau));
         if (shouldAlwaysUpdate) Draw();
     }
 

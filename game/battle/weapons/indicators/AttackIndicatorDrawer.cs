@@ -4,13 +4,13 @@ namespace Battle;
 abstract class AttackIndicatorDrawer(Unit owner, Body origin)
 {
     /// <summary>Lines of sight must pass above the floor to meet what stands on it.</summary>
-    const float LowestSight = 0.3f;
+    const float MinSightHeight = 0.3f;
 
     public uint Color { get; } = MarkColors.Of(owner.Fraction);
 
     protected Battlefield Battlefield { get; } = Battlefield.Of(owner);
     protected UnitParameters Parameters { get; } = owner.Parameters;
-    protected Vector3 Position => origin.WorldPosition is var at ? at with { Y = MathF.Max(at.Y, LowestSight) } : default;
+    protected Vector3 Position => origin.WorldPosition is var at ? at with { Y = MathF.Max(at.Y, MinSightHeight) } : default;
     protected Vector3 Forward => Bearing.Facing(origin);
 
     public abstract void CalcVertices(List<Vector3> vertices, bool includeObstacles);

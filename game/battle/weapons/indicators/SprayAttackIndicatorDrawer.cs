@@ -49,18 +49,18 @@ sealed class SprayAttackIndicatorDrawer(SprayWeaponCharacteristic config, Unit o
         foreach (var obstacle in nearbyObstacles)
         {
             var (left, right) = obstacle.GetOuterPointsXZ(from.XZ());
-            if (InView(right) is { } first)
+            if (VisibleCorner(right) is { } first)
             {
                 AddShadow(vertices, first, ObstacleFarPointOffsetAngle);
                 AddVertexWithRemovingExtraVertices(vertices, first);
             }
-            if (InView(left) is not { } last) continue;
+            if (VisibleCorner(left) is not { } last) continue;
             AddVertexWithRemovingExtraVertices(vertices, last);
             AddShadow(vertices, last, -ObstacleFarPointOffsetAngle);
         }
     }
 
-    Vector3? InView(Vector2 corner) =>
+    Vector3? VisibleCorner(Vector2 corner) =>
         InFOV.IsInFOV(from.XZ(), forward.XZ(), corner, config.sprayAngle, reach) ? new(corner.X, from.Y, corner.Y) : null;
 
     void AddShadow(List<Vector3> vertices, Vector3 corner, float turn)

@@ -6,7 +6,7 @@ struct TargetMark
     Ref<Enemy> marked;
 
     /// <summary>To be told in every frame: another weapon that leaves the same enemy takes the marker away.</summary>
-    public void PutOn(Unit? target)
+    public void SetTarget(Unit? target)
     {
         if (marked.Get != target) marked.Get?.SetActiveTargetIndicator(false);
         marked = target as Enemy;

@@ -81,7 +81,7 @@ public sealed class BallisticBullet : Body
         bool isUnitHit = HurtAround(at, radius);
         Battlefield.Obstacles.Knock(at, radius);
         mark.Get?.Release();
-        attacker.TellImpact(at, isUnitHit, critical);
+        attacker.PublishImpact(at, isUnitHit, critical);
         if (--explosionsLeft < 1 || normal is not { } surface) Release();
         else Launch(at + surface * 0.02f, Vector3.Reflect(Forward, surface) * (launchVelocity.Length() / config.AttenuationPerBounce));
     }

@@ -18,7 +18,7 @@ public sealed class SpiralTrajectoryBehaviour(SpiralTrajectoryData data) : Traje
         }
         else
         {
-            Center = Body.Position + InFrame(Vector3.UnitY) * data.Radius;
+            Center = Body.Position + RotateOffset(Vector3.UnitY) * data.Radius;
             radius = data.Radius;
             angle = -MathF.PI / 2;
         }
@@ -31,7 +31,7 @@ public sealed class SpiralTrajectoryBehaviour(SpiralTrajectoryData data) : Traje
         float nextRadius = data.ShouldHaveRadiusLimit && radius > data.Radius ? data.Radius : radius + data.RadiusIncreaseDelta;
         if (data.InFollow) Center = OwnerPosition;
         var point = OnCircle(nextRadius, angle + NextSpeed * MainLoop.Step, data.InCircle);
-        future = Center + InFrame(Orbits ? new(point.X, 0, point.Y) : new(point, step));
+        future = Center + RotateOffset(Orbits ? new(point.X, 0, point.Y) : new(point, step));
         return true;
     }
 
@@ -51,7 +51,7 @@ public sealed class BoomerangTrajectoryBehaviour(BoomerangTrajectoryData data) :
 
     float turned;
 
-    float TurnOfStep => data.RotationSpeed * MainLoop.Step;
+    float AnglePerStep => data.RotationSpeed * MainLoop.Step;
 
     protected override void Begin()
     {
@@ -62,10 +62,10 @@ public sealed class BoomerangTrajectoryBehaviour(BoomerangTrajectoryData data) :
 
     protected override bool TryGetFuturePosition(float step, out Vector3 future)
     {
-        var point = OnCircle(data.Radius, StartAngle + turned + TurnOfStep, data.InCircle);
-        future = Center + InFrame(new(point.X * data.Width, 0, point.Y));
-        return turned + TurnOfStep <= MathF.Tau;
+        var point = OnCircle(data.Radius, StartAngle + turned + AnglePerStep, data.InCircle);
+        future = Center + RotateOffset(new(point.X * data.Width, 0, point.Y));
+        return turned + AnglePerStep <= MathF.Tau;
     }
 
-    protected override void Advance(float step) => turned += TurnOfStep;
+    protected override void Advance(float step) => turned += AnglePerStep;
 }

@@ -16,10 +16,10 @@ partial class Projectile
     float aoeRadius;
     int ricochetCount;
     bool canPierce;
-    Unit? bouncedOff;
+    Unit? unitBouncedOff;
 
     /// <summary>It looks with a box instead of a ray.</summary>
-    bool IsSweeping => canPierce || config.PierceIgnoreObstacle;
+    bool UsesBoxCast => canPierce || config.PierceIgnoreObstacle;
 
     void SetupHits(CriticalType critical, double damage)
     {
@@ -27,7 +27,7 @@ partial class Projectile
         this.critical = critical;
         this.damage = damage;
         mask = AttackLayers.GetMaskForFraction(attacker.Fraction);
-        bouncedOff = null;
+        unitBouncedOff = null;
         canPierce = parameters.GetCanPierce(config);
         ricochetCount = parameters.GetRicochetCount(config);
         aoeRadius = config.aoe ? (float)parameters.GetAoeRadius(config) : 0;
@@ -37,8 +37,8 @@ partial class Projectile
     /// <summary>True when it has ended or bounced off, and so does not go this way.</summary>
     bool TryHit(Vector3 from, Vector3 direction, float length)
     {
-        bool met = Battlefield.Colliders.Ray(from, direction * length, mask, out var first, except: bouncedOff);
-        if (!IsSweeping) return met && TryDamageWithRemove(first);
+        bool met = Battlefield.Colliders.Ray(from, direction * length, mask, out var first, except: unitBouncedOff);
+        if (!UsesBoxCast) return met && TryDamageWithRemove(first);
 
         bool blocked = met && !config.PierceIgnoreObstacle && (first.Collider.Unit() == null || first.Collider.IsNoDamagable());
         if (TryPierceEnemiesWithRemove(from, direction, blocked ? first.Distance : length)) return true;
@@ -52,7 +52,7 @@ partial class Projectile
         Span<Hit> hits = buffer;
         var box = Solid.Box(2 * config.PierceHalfExtents.X, 2 * config.PierceHalfExtents.Y, 0.01f).At(from, Bearing.Look(direction));
         foreach (var hit in hits[..Battlefield.Colliders.CastAll(
-            box, direction * length, mask & ~AttackLayers.ObstacleHitMask, hits, except: bouncedOff)])
+            box, direction * length, mask & ~AttackLayers.ObstacleHitMask, hits, except: unitBouncedOff)])
         {
             if (hit.Collider.Unit() is not { IsAlive: true } unit) continue;
             bool mayHit = !damagedUnits.TryGetValue(unit, out double last) || Loop.GameTime - last >= config.MinPierceIntervalSameEnemy;
@@ -92,7 +92,7 @@ partial class Projectile
     void Land(in Hit hit, Unit? unit)
     {
         var normal = hit.Normal == default ? -Forward : hit.Normal;
-        Position = (IsSweeping ? hit.Point with { Y = Position.Y } : hit.Point) + normal * 0.02f;
+        Position = (UsesBoxCast ? hit.Point with { Y = Position.Y } : hit.Point) + normal * 0.02f;
         HandleImpact(unit != null);
         if (ricochetCount < 1 || !TryRicochet(normal, unit)) Release();
     }
@@ -107,7 +107,7 @@ partial class Projectile
     {
         if (isSpent && template.fizzle != null) Battlefield.Play(template.fizzle, null, Position, Forward);
         else Battlefield.Play(template.impact, template.impactSound, Position, -Forward);
-        attacker.TellImpact(Position, isUnitHit, critical);
+        attacker.PublishImpact(Position, isUnitHit, critical);
         Battlefield.Obstacles.Knock(Position, MathF.Max(aoeRadius, 0.1f));
         if (aoeRadius <= 0) return;
 

@@ -11,9 +11,9 @@ partial class Projectile
         var direction = config is { ShouldRicochetByAttackDuration: true, AttackDirectionData: TargetAttackDirectionData aim }
             ? ToNextEnemy(aim.targetType, hitUnit) : Reflect(normal, hitUnit);
         if (direction.LengthSquared() < 1e-10f) return false;
-        trajectory.Redirect(IsSweeping ? direction with { Y = 0 } : direction);
+        trajectory.Redirect(UsesBoxCast ? direction with { Y = 0 } : direction);
         distance = FullDistance;
-        bouncedOff = hitUnit;
+        unitBouncedOff = hitUnit;
         return true;
     }
 

@@ -6,7 +6,7 @@ public sealed partial class Projectile : Body
     /// <summary>Makes metres a second of stored speeds.</summary>
     public const float SpeedMultiplier = 7;
     /// <summary>A shot that was aimed down at somebody small and missed goes on level at this height, not into the floor.</summary>
-    const float SkimHeight = 0.4f;
+    const float LevelOffHeight = 0.4f;
 
     static readonly StraightTrajectoryData straight = new();
 
@@ -49,7 +49,7 @@ public sealed partial class Projectile : Body
         var data = config.TrajectoryData ?? straight;
         if (!trajectories.TryGetValue(data, out trajectory!)) trajectories[data] = trajectory = data.CreateTrajectoryBehaviour();
         var forward = Forward;
-        if (IsSweeping) Rotation = Bearing.Look(forward with { Y = 0 });
+        if (UsesBoxCast) Rotation = Bearing.Look(forward with { Y = 0 });
         trajectory.Initialize(attacker.Owner, this);
         Active = true;
 
@@ -70,7 +70,7 @@ public sealed partial class Projectile : Body
         if (TryHit(Position, direction, MathF.Max(step, config.MinDistanceToCheck))) return;
 
         trajectory.DoMoveStep(step, future);
-        if (trajectory.Center.Y < SkimHeight && direction.Y < 0) trajectory.LevelOff();
+        if (trajectory.Center.Y < LevelOffHeight && direction.Y < 0) trajectory.LevelOff();
         movedDistance += step;
         if ((distance -= step) <= 0) Expire();
     }

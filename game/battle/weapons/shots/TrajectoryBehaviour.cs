@@ -9,7 +9,7 @@ public abstract class TrajectoryBehaviour
     public Quaternion CenterRotation { get; set; }
 
     protected Body Body { get; private set; } = null!;
-    protected Vector3 Ahead => InFrame(Vector3.UnitZ);
+    protected Vector3 Ahead => RotateOffset(Vector3.UnitZ);
 
     /// <summary>The owner's place at the projectile's height; where the centre is, once the owner is gone.</summary>
     protected Vector3 OwnerPosition => owner.Get is { } body ? body.WorldPosition with { Y = Body.Position.Y } : Center;
@@ -56,7 +56,7 @@ public abstract class TrajectoryBehaviour
         if (way.LengthSquared() > 1e-10f) Body.Forward = way;
     }
 
-    protected Vector3 InFrame(Vector3 offset) => Vector3.Transform(offset, CenterRotation);
+    protected Vector3 RotateOffset(Vector3 offset) => Vector3.Transform(offset, CenterRotation);
 
     /// <summary>A point of a circle around the origin, as x and y.</summary>
     protected static Vector2 OnCircle(float radius, float angle, bool inCircle)
@@ -88,7 +88,7 @@ public sealed class SinusoidalTrajectoryBehaviour(SinusoidalTrajectoryData data)
 
     protected override bool TryGetFuturePosition(float step, out Vector3 future)
     {
-        future = Center + InFrame(new(-data.Amplitude * MathF.Sin(flown * data.Frequency), 0, step));
+        future = Center + RotateOffset(new(-data.Amplitude * MathF.Sin(flown * data.Frequency), 0, step));
         return true;
     }
 

@@ -24,20 +24,20 @@ partial class SpecialWeaponController
         counter = 0;
     }
 
-    public void PassTime(float seconds) => Count(ReloadType.Time, seconds);
+    public void ReloadOverTime(float seconds) => AddReloadProgress(ReloadType.Time, seconds);
 
     public void Handle(EnemyKilledEvent killed)
     {
-        if (!killed.Silently) Count(ReloadType.Kill, 1);
+        if (!killed.Silently) AddReloadProgress(ReloadType.Kill, 1);
     }
 
     public void Handle(GameResourceCountChanged changed)
     {
-        if (changed.Resource == Config.reloadResourceToCollect?.Res) Count(ReloadType.ResCollect, changed.Diff);
+        if (changed.Resource == Config.reloadResourceToCollect?.Res) AddReloadProgress(ReloadType.ResCollect, changed.Diff);
     }
 
     /// <summary>What goes beyond one refill is lost.</summary>
-    void Count(ReloadType type, double amount)
+    void AddReloadProgress(ReloadType type, double amount)
     {
         if (type != Config.reloadType || IsMaxCharges || amount <= 0 || (counter += amount) < reloadValue) return;
         counter = 0;

@@ -31,7 +31,7 @@ public sealed partial class SpecialWeaponController
             TotalShotsCount++;
         };
         OnScopeChanged(player);
-        ReadTimes(player);
+        UpdateReloadAndDuration(player);
         MaxCharges = (int)Modified(player, ParamType.SpecialWeaponChargesCount, config.chargesCount);
         reloadCountAtOneTime = (int)Modified(player, ParamType.SpecialWeaponReloadCountAtOneTime, config.ReloadCountAtOneTime);
         CurrentCharges = config.reloadType == ReloadType.Kill ? config.StartChargesCount(G) : MaxCharges;
@@ -91,7 +91,7 @@ public sealed partial class SpecialWeaponController
         exitDelay = MathF.Max(Config.ExitDelay(G), ShortestExitDelay);
         CurrentCharges--;
         if (Config.reloadType == ReloadType.ResCollect) counter = 0;
-        ReadTimes(hero);
+        UpdateReloadAndDuration(hero);
         if (!Config.isFakeWeapon) held.OnShoot += countShot;
         aim?.TryAdvance();
         foreach (var group in Config.OnUseBoosters) hero.BoosterEffectsApplier.Process(group, hero);
@@ -107,7 +107,7 @@ public sealed partial class SpecialWeaponController
         }
         var currentAim = (IsInUse ? weapon.Get?.AttackDirectionBehaviour : aim) as TargetAttackDirectionBehaviour;
         bool showsMark = Active && (IsInUse || CurrentCharges > 0) && currentAim is { ShouldInteractWithTargetIndicator: true };
-        mark.PutOn(showsMark ? currentAim!.AttackTarget : null);
+        mark.SetTarget(showsMark ? currentAim!.AttackTarget : null);
     }
 
     void ContinueUse(float dt)
@@ -145,13 +145,13 @@ public sealed partial class SpecialWeaponController
         }
         IsInUse = false;
         shotsCounter = 0;
-        mark.PutOn(null);
+        mark.SetTarget(null);
         if (Active && Config.KeepActiveWhileChargesExist && CurrentCharges > 0) return;
         player.Get?.Hands.LetGo(claim);
         claim = null;
     }
 
-    void ReadTimes(Player hero)
+    void UpdateReloadAndDuration(Player hero)
     {
         reloadValue = hero.Parameters.GetSpecialWeaponReload(Characteristics, Config);
         durationValue = hero.Parameters.GetSpecialWeaponDuration(Characteristics, Config, G);

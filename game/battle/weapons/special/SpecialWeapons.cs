@@ -10,7 +10,7 @@ public sealed class SpecialWeapons(
 {
     static readonly WeaponType[] slots = [WeaponType.Special, WeaponType.Ultimate];
 
-    bool hasArrived;
+    bool controllersInitialized;
 
     /// <summary>The run's controller of that slot, made from the equipped item if there is none yet. Null for an empty slot.</summary>
     public SpecialWeaponController? Get(WeaponType type)
@@ -44,9 +44,9 @@ public sealed class SpecialWeapons(
     void ITick.Tick(float dt)
     {
         if (player.Health == null) return;
-        if (!hasArrived) ForAll(player, static (controller, hero) => controller.OnScopeChanged(hero));
-        hasArrived = true;
-        ForAll(dt, static (controller, seconds) => controller.PassTime(seconds));
+        if (!controllersInitialized) ForAll(player, static (controller, hero) => controller.OnScopeChanged(hero));
+        controllersInitialized = true;
+        ForAll(dt, static (controller, seconds) => controller.ReloadOverTime(seconds));
         foreach (var type in slots) Get(type)?.Update(dt);
     }
 

@@ -58,7 +58,7 @@ public sealed class UltimateWeaponVFXManager(Weapon weapon, UltimateWeaponVFXSet
         (weapon.Owner as Player)?.Character.Animator.PlayShot(IsSpecial ? "SpecialShot" : "UltimateShot");
         if (++shootsCount > 1 || !IsSpecial) Spawn();
         view.Effects.Shake(shake);
-        if (settings.enableUnParentDelay is { } seconds) view.Effects.LetGo(spawnedEffect, seconds);
+        if (settings.enableUnParentDelay is { } seconds) view.Effects.DetachAfter(spawnedEffect, seconds);
     }
 
     void Spawn()

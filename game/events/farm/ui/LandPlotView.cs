@@ -9,7 +9,7 @@ public sealed partial class LandPlotView : Element, IShows<(IFarmModule Farm, in
     int placeIndex;
 
     /// <summary>Called with the name of the sound to play.</summary>
-    public Action<string>? Sounded { get; set; }
+    public Action<string>? SoundRequested { get; set; }
 
     public void Show((IFarmModule Farm, int PlaceIndex) plot)
     {
@@ -57,14 +57,14 @@ public sealed partial class LandPlotView : Element, IShows<(IFarmModule Farm, in
     void Sow()
     {
         if (!farm.TrySowPumpkin(placeIndex)) return;
-        Sounded?.Invoke("Sow_Snd");
+        SoundRequested?.Invoke("Sow_Snd");
         plant.Pop();
     }
 
     void Claim()
     {
         if (!farm.TryClaimPumpkin(placeIndex)) return;
-        Sounded?.Invoke("Harvest_Snd");
+        SoundRequested?.Invoke("Harvest_Snd");
         var picked = Add(Icon(plant.Art, PlantSize).At(Top));
         picked.MoveTo(picked.Position + new Vector2(0, 110), 0.5f);
         picked.FadeTo(0, 0.25f).Delay(0.3f).Then(picked.Destroy);

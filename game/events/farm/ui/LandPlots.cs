@@ -12,7 +12,7 @@ public sealed class LandPlots : Box
 
     public LandPlots(OfferColor sky) : base(OfferStage.StyleOf(sky))
     {
-        landPlotViews = new(plot => plot.Sounded = Play);
+        landPlotViews = new(plot => plot.SoundRequested = Play);
         this.Size(Full, Full).With(new Overflow(landPlotViews.Grid(3, gap: 16)).Fill());
     }
 

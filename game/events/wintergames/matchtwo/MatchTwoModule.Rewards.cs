@@ -13,7 +13,7 @@ partial class MatchTwoModule : IUnclaimedRewardsToMailModule
         get
         {
             for (int i = 0; i < Snows.Count; i++)
-                if (FullTargets(Snows[i]) > 0) return true;
+                if (ClaimableRewards(Snows[i]) > 0) return true;
             return false;
         }
     }
@@ -22,10 +22,10 @@ partial class MatchTwoModule : IUnclaimedRewardsToMailModule
     public int GetSnowCount(SnowType kind) => Math.Max(0, State.snowCount.GetValueOrDefault(kind));
     public (int Count, int Required) GetSnowProgressCount(SnowType kind) =>
         (GetSnowCount(kind), GetSnowData(kind)?.RequiredCountToBuy ?? 0);
-    public bool CanClaimReward(SnowType kind) => GetSnowData(kind) is { } snow && FullTargets(snow) > 0;
+    public bool CanClaimReward(SnowType kind) => GetSnowData(kind) is { } snow && ClaimableRewards(snow) > 0;
 
     /// <summary>The amount that a claim would give now.</summary>
-    public int GetRewardCount(SnowType kind) => GetSnowData(kind) is { } snow ? (RewardOf(snow) * FullTargets(snow)).Count : 0;
+    public int GetRewardCount(SnowType kind) => GetSnowData(kind) is { } snow ? (RewardOf(snow) * ClaimableRewards(snow)).Count : 0;
 
     /// <summary>The reward for one full target.</summary>
     public ResourceRewardData RewardOf(Snow snow) => applier.PickScaledReward(snow.RewardForBuy, RewardSource.MatchTwo);
@@ -33,7 +33,7 @@ partial class MatchTwoModule : IUnclaimedRewardsToMailModule
     /// <summary>Exchanges all full targets of a kind; the rest of its points stays.</summary>
     public int ClaimAndGetClaimedRewardCount(SnowType kind, bool withRewardWindowShowing)
     {
-        if (GetSnowData(kind) is not { } snow || FullTargets(snow) is not (> 0 and var times)) return 0;
+        if (GetSnowData(kind) is not { } snow || ClaimableRewards(snow) is not (> 0 and var times)) return 0;
         using var step = saves.InOneStep();
         State.snowCount[kind] -= snow.RequiredCountToBuy * times;
         State.SetChanged();
@@ -49,7 +49,7 @@ partial class MatchTwoModule : IUnclaimedRewardsToMailModule
     public bool TryGiveUnclaimedRewardsAfterFinishedEvent(out List<MailItem> mailItems) =>
         config.LocalMailItemTemplate.TryWrite(christmas.IsChristmasActive ? [] : TakeUnclaimed(), time.GetTime(), out mailItems);
 
-    int FullTargets(Snow snow) => GetSnowCount(snow.SnowType) / snow.RequiredCountToBuy;
+    int ClaimableRewards(Snow snow) => GetSnowCount(snow.SnowType) / snow.RequiredCountToBuy;
 
     void Handle(GameResourceCountChanged change)
     {
@@ -76,8 +76,8 @@ partial class MatchTwoModule : IUnclaimedRewardsToMailModule
     List<ResourceRewardData> TakeUnclaimed()
     {
         if (State.snowCount.Count == 0) return [];
-        var due = Snows.Where(snow => FullTargets(snow) > 0);
-        List<ResourceRewardData> rewards = [.. due.Select(snow => RewardOf(snow) * FullTargets(snow))];
+        var due = Snows.Where(snow => ClaimableRewards(snow) > 0);
+        List<ResourceRewardData> rewards = [.. due.Select(snow => RewardOf(snow) * ClaimableRewards(snow))];
         State.snowCount.Clear();
         State.SetChanged();
         return rewards;

@@ -21,7 +21,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
         base.Awake();
         CloseOnTapBeside();
         rewardRow.With(snowRewardViews = [.. game.Snows.Select(PanelFor)]);
-        generateButton.Clicked = PourAnew;
+        generateButton.Clicked = RegenerateField;
         skipButton.Clicked = Skip;
         foreach (var view in snowViews) view.Clicked = () => Tap(view);
         Listen<OnMatchTwoUpdatedWithFullRegen>(e => ShowField(e.WithFullRegen));
@@ -55,7 +55,7 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
     void Skip() => game.NotifyMatchTwoUpdated();
 
     /// <summary>Does nothing while a new field still pours in, so that nobody pays for another before seeing it.</summary>
-    void PourAnew()
+    void RegenerateField()
     {
         if (pouring is not { Running: true }) game.GenerateSnowField();
     }
@@ -82,9 +82,9 @@ public sealed partial class MatchTwoWindow : WinterGameWindow
         generateBtnView.Setup(price.Res, owned, (int)price.Count);
         generateButton.Interactable = game.CanGenerateSnowField;
         generateButton.Style = Skin.Button(game.HasPair ? Tone.Blue : Tone.Gold);
-        if (!game.HasPair && !stuck.Active) stuck.Pop();
-        stuck.Active = !game.HasPair;
-        stuckText.Say(game.CanGenerateSnowField ? "pairs_how" : "pairs_no_snowballs");
+        if (!game.HasPair && !noPairsHint.Active) noPairsHint.Pop();
+        noPairsHint.Active = !game.HasPair;
+        noPairsText.Say(game.CanGenerateSnowField ? "pairs_how" : "pairs_no_snowballs");
     }
 
     void ShowClaim(IReadOnlySet<FieldCell> group)

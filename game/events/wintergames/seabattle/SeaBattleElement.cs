@@ -7,7 +7,7 @@ public sealed class SeaBattleElement : Button
 
     const int Drops = 7;
 
-    static readonly BoxStyle suds = new(0xB4D8F5, 0xB4D8F5, 0, 0, 0);
+    static readonly BoxStyle closedStyle = new(0xB4D8F5, 0xB4D8F5, 0, 0, 0);
     static readonly BoxStyle foam = new(0xFFFFFF, 0xDDF0FF, 0, 0, 34) { Lip = 0x8FBCE8, LipHeight = 7 };
 
     readonly Element closedState;
@@ -15,7 +15,7 @@ public sealed class SeaBattleElement : Button
     public SeaBattleElement(FieldCell cell) : base(default)
     {
         Cell = cell;
-        this.Size(CellSize).With(closedState = new Box(suds).Size(CellSize + 2).With(
+        this.Size(CellSize).With(closedState = new Box(closedStyle).Size(CellSize + 2).With(
             new Box(foam).Size(CellSize - 6),
             Icon("bath_bubbles", 62).Faded(0.3f).Turned(cell.Index(SeaBattleBoard.FIELD_SIDE) * 137)));
     }

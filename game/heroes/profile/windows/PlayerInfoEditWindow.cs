@@ -22,7 +22,7 @@ public sealed class PlayerInfoEditWindow : PanelWindow
     {
         input.Hint.Value = info.GetPlayerName();
         input.Value = info.GetPlayerName();
-        input.FocusAll();
+        input.FocusAndSelectAll();
     }
 
     protected override void HandleEnterKey() => SaveNewName();

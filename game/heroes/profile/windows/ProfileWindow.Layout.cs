@@ -9,7 +9,7 @@ partial class ProfileWindow
     readonly Picture avatarPencil, likeIcon, attackDrone, buffDrone;
     readonly Badge avatarPoi;
     readonly Text name, likes, mightText, heroName, nextLevel;
-    readonly Element stage, spinner, pockets, actions;
+    readonly Element loadedContent, spinner, pockets, actions;
     readonly Box background;
     readonly Preview preview;
     Body? figure;
@@ -29,7 +29,7 @@ partial class ProfileWindow
                     Row(gap: 12).Pad((12, 0)).With(likeIcon = Icon("thumb_up", 64), likes = Heading()))),
             Well().Wide(Full).Pad(0).With(
                 spinner = new Spinner(140),
-                stage = Column().Wide(Full).With(
+                loadedContent = Column().Wide(Full).With(
                     Stack().Size(Full, 700).With(
                         background = new Box(default).Fill(),
                         Icon("rays", 660).Faded(0.22f),

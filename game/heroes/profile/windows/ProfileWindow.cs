@@ -52,8 +52,8 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
         isLiked = false;
         isDisliked = false;
         likeCount = null;
-        stage.Alpha = 0;
-        CountLikes(shown);
+        loadedContent.Alpha = 0;
+        FetchLikeCount(shown);
         if (shown.IsOwn) OnDataReceived(default);
         else Fetch(shown);
     }
@@ -74,9 +74,9 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
             ? "account_next_level" : "account_last_level", account.ExpToNextLevelLeft, account.CurrentLevel + 1);
     }
 
-    async void CountLikes(Params asked)
+    async void FetchLikeCount(Params asked)
     {
-        int count = await server.GetLikesCount(asked.Id, Ended);
+        int count = await server.GetLikesCount(asked.Id, EndToken);
         if (Alive && ReferenceEquals(asked, shown)) likeCount = Math.Max(0, count);
     }
 
@@ -85,7 +85,7 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
         var log = Loop.Log;
         try
         {
-            var profile = await others.Fetch(asked.Id!, Ended);
+            var profile = await others.Fetch(asked.Id!, EndToken);
             if (!Alive || !ReferenceEquals(asked, shown)) return;
             if (profile != null)
             {
@@ -112,7 +112,7 @@ public sealed partial class ProfileWindow : PanelWindow, ITooltipDataHolder
         Mark(attackDrone, drones[true].FirstOrDefault());
         Mark(buffDrone, drones[false].FirstOrDefault());
         hasData = true;
-        stage.FadeTo(1, FadeDuration);
+        loadedContent.FadeTo(1, FadeDuration);
         RefreshSoon();
 
         static void Mark(Picture marker, GameResource? drone)

@@ -18,7 +18,7 @@ public sealed class ButtonConfirmationWindow : TreePopup
     readonly Text text;
     readonly Button confirm, locked;
 
-    public ButtonConfirmationWindow() => Body.With(
+    public ButtonConfirmationWindow() => ContentPanel.With(
         text = Kit.Body().Wide(Full),
         confirm = Button(Tone.Green, "talents_go").Wide(320),
         locked = Button(Tone.Grey, "talents_go", "lock").Wide(320));

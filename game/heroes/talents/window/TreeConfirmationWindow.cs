@@ -16,13 +16,13 @@ public sealed class TreeConfirmationWindow : TreePopup
 
     public TreeConfirmationWindow()
     {
-        Body.With(
+        ContentPanel.With(
             title = Heading().Wide(Full),
             description = Kit.Body().Wide(Full),
             price = new PriceDataView(Skin.Heading),
             note = Small().Colored(Skin.Highlight),
             upgrade = Button(Tone.Gold, "talents_learn", letters: Skin.Heading).Size(400, 120).Do(b => b.Clicked = UpgradeAndClose));
-        price.Payer = upgrade;
+        price.PayButton = upgrade;
     }
 
     public void SetupAndShow(Element beside, TemplateData node, TreeType treeType)

@@ -7,12 +7,12 @@ public abstract class TreePopup : Element
 
     protected TreePopup() => this.Fill().Hidden().With(
         new Button(Skin.Dim with { FaceAlpha = 0.35f }) { Pressed = () => Active = ModalBlocker }.FillScreen(),
-        Body = new Box(Skin.Panel) { Solid = true }.Wide(PanelWidth).Column(gap: 14).Pad(new(32, 28, 32, 44)));
+        ContentPanel = new Box(Skin.Panel) { Solid = true }.Wide(PanelWidth).Column(gap: 14).Pad(new(32, 28, 32, 44)));
 
     /// <summary>True: a touch beside the panel does nothing, and leaves it open.</summary>
     public bool ModalBlocker { get; set; }
 
-    protected Element Body { get; }
+    protected Element ContentPanel { get; }
 
     protected void ShowBeside(Element target)
     {
@@ -20,9 +20,9 @@ public abstract class TreePopup : Element
         bool above = position.Y < Canvas.Whole.Y / 2;
         float distance = target.Size.Y / 2 + 16, edge = PanelWidth / 2 + ScreenMargin;
         Active = true;
-        Body.Anchor = BottomLeft;
-        Body.Origin = Body.Pivot = above ? Bottom : Top;
-        Body.Position = new(Math.Clamp(position.X, edge, Canvas.Whole.X - edge), position.Y + (above ? distance : -distance));
-        Body.Pop(0.2f);
+        ContentPanel.Anchor = BottomLeft;
+        ContentPanel.Origin = ContentPanel.Pivot = above ? Bottom : Top;
+        ContentPanel.Position = new(Math.Clamp(position.X, edge, Canvas.Whole.X - edge), position.Y + (above ? distance : -distance));
+        ContentPanel.Pop(0.2f);
     }
 }

@@ -8,18 +8,18 @@ public sealed partial class SuccessMergeWindow : Window
     [Inject] readonly AudioPlayer sounds = null!;
 
     // In seconds: when Merge_Snd starts, and when its snap and its bell are heard after that.
-    const float Dive = 0.3f, Snap = 0.285f, Bell = 0.4f;
+    const float SoundStart = 0.3f, SnapDelay = 0.285f, BellDelay = 0.4f;
     const float RaysRotation = 80, RaysRotationTimeScale = 0.15f, RaysRotationTimeScaleDuration = 0.5f;
 
     InventoryItemConfigBase item = null!;
-    Grade before;
+    Grade gradeBefore;
     IReadOnlyList<ResourceData> usedPartners = [];
     Sequence? animation;
 
     public void SetParameters(InventoryItemConfigBase merged, Grade from, IReadOnlyList<ResourceData> partners)
     {
         item = merged;
-        before = from;
+        gradeBefore = from;
         usedPartners = partners;
     }
 
@@ -38,37 +38,37 @@ public sealed partial class SuccessMergeWindow : Window
         light.Active = false;
         glue.Active = false;
         this.FadeTo(1, 0.12f);
-        main.Show(GameResourceInventoryElement.Sample(item, before));
+        main.Show(GameResourceInventoryElement.Sample(item, gradeBefore));
         animation?.Stop();
-        animation = this.Sequence().CallAt(Dive, () => sounds.Play("Merge_Snd"));
+        animation = this.Sequence().CallAt(SoundStart, () => sounds.Play("Merge_Snd"));
         foreach (var (i, cell) in partners.Index())
         {
             cell.Active = i < usedPartners.Count;
             if (!cell.Active) continue;
             cell.Show(usedPartners[i]);
             cell.Position = new(i == 0 ? 330 : -330, 0);
-            animation.Insert(Dive - 0.1f, cell.MoveTo(Vector2.Zero, Snap + 0.1f, Ease.InBack))
-                .CallAt(Dive + Snap, () => cell.Active = false);
+            animation.Insert(SoundStart - 0.1f, cell.MoveTo(Vector2.Zero, SnapDelay + 0.1f, Ease.InBack))
+                .CallAt(SoundStart + SnapDelay, () => cell.Active = false);
         }
-        animation.CallAt(Dive, () => glue.Active = true).Insert(Dive, glue.Animate(Snap, t => glue.Fill = t))
-            .Insert(Dive + Snap, main.ScaleTo(0.8f, Bell - Snap))
-            .CallAt(Dive + Bell, Reveal)
+        animation.CallAt(SoundStart, () => glue.Active = true).Insert(SoundStart, glue.Animate(SnapDelay, t => glue.Fill = t))
+            .Insert(SoundStart + SnapDelay, main.ScaleTo(0.8f, BellDelay - SnapDelay))
+            .CallAt(SoundStart + BellDelay, Reveal)
             .Wait(0.5f);
     }
 
     void Reveal()
     {
-        var after = before.Increase(item.EquipType);
-        var (frame, field) = Skin.Cell((int)after.MainGrade());
+        var gradeAfter = gradeBefore.Increase(item.EquipType);
+        var (frame, field) = Skin.Cell((int)gradeAfter.MainGrade());
         reveal.Active = true;
         light.Active = true;
         glue.Active = false;
         rays.Tint = field.Bottom;
         glow.Tint = field.Top;
-        main.Show(GameResourceInventoryElement.Sample(item, after));
+        main.Show(GameResourceInventoryElement.Sample(item, gradeAfter));
         nameText.Say(item.TitleLocalizationKey);
-        gradeText.Colored(frame.Top).Say(after.GetLocalizationKey());
-        gains.Show(item, before);
+        gradeText.Colored(frame.Top).Say(gradeAfter.GetLocalizationKey());
+        gains.Show(item, gradeBefore);
 
         main.Scale = new(1.5f);
         main.ScaleTo(1, 0.45f, Ease.OutBack);

@@ -63,7 +63,7 @@ public sealed class EquipmentSlot : Element
     }
 
     /// <summary>Its colours while it is empty; null for the usual ones.</summary>
-    public void Dye((uint Well, uint Sign)? colors)
+    public void SetColors((uint Well, uint Sign)? colors)
     {
         sortButton.Style = sortButton.Style with { Top = colors?.Well ?? Skin.Well.Top, Bottom = colors?.Well ?? Skin.Well.Bottom };
         sign.Tint = colors?.Sign ?? SignColor;

@@ -37,7 +37,7 @@ partial class InventoryWindow
         halo.Tint = field.Bottom;
         Background.Style = plain ? DefaultBackground : DefaultBackground with { Top = frame.Lip, Bottom = field.Bottom };
         hpText.Style = powerText.Style = plain ? Skin.Chip : Skin.Chip with { Top = shade, Bottom = shade };
-        foreach (var slot in slots) slot.Dye(plain ? null : (shade, field.Bottom));
+        foreach (var slot in slots) slot.SetColors(plain ? null : (shade, field.Bottom));
     }
 
     static Preview Figure() =>

@@ -1,6 +1,6 @@
 namespace UI.Inventory;
 
-/// <summary>A way from the gear window into one of its rooms, with a mark while there is something to do.</summary>
+/// <summary>A way from the gear window into one of its sections, with a mark while there is something to do.</summary>
 public abstract class MiddleInventoryButton : Element
 {
     readonly Button button;

@@ -3,7 +3,7 @@ namespace UI.Inventory;
 /// <summary>
 /// A service of the hub for something that is reached through the gear window. While it has work, the ways to that window are marked.
 /// </summary>
-public interface IGearRoom
+public interface IGearSection
 {
     /// <summary>Asked a few times a second.</summary>
     bool HasWork { get; }
@@ -11,7 +11,8 @@ public interface IGearRoom
 
 /// <summary>The marks on the gear's tab and station: there is something to do inside, or an item that was not seen yet.</summary>
 public sealed class GearMark(
-    EquipmentModule equipment, CanUpgradeHelper upgrades, UnSeenResourcesModule unseen, IReadOnlyList<IGearRoom> rooms, Scope hub) : IStart
+    EquipmentModule equipment, CanUpgradeHelper upgrades, UnSeenResourcesModule unseen, IReadOnlyList<IGearSection> sections,
+    Scope hub) : IStart
 {
     bool? slotHasWork, hasNew;
 
@@ -24,8 +25,8 @@ public sealed class GearMark(
     {
         get
         {
-            for (int i = 0; i < rooms.Count; i++)
-                if (rooms[i].HasWork) return true;
+            for (int i = 0; i < sections.Count; i++)
+                if (sections[i].HasWork) return true;
             return HasWorkInSlots;
         }
     }

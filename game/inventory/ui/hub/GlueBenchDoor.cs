@@ -3,7 +3,7 @@ namespace UI.Inventory;
 /// <summary>The way to the merge window, from the inventory.</summary>
 public sealed class GlueBenchDoor(
     InventoryConfig config, LocksResolver locks, MergeSystemModule merging,
-    VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart, IGearRoom
+    VisualTutorialsModule tutorials, UiWindowsManager windows, Scope hub) : IStart, IGearSection
 {
     bool? anyToMerge;
 

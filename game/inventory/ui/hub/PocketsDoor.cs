@@ -2,8 +2,8 @@ namespace UI.Inventory;
 
 /// <summary>The way to the pockets from the gear window, and what marks it.</summary>
 public sealed class PocketsDoor(
-    EquipmentModule equipment, GameResourcesModule resources, UnSeenResourcesModule unseen, ExtraItemModule steps,
-    ExtraItemDisassembleMergeManager crafts, UiWindowsManager windows, Scope hub) : IStart, IGearRoom
+    EquipmentModule equipment, GameResourcesModule resources, UnSeenResourcesModule unseen, ExtraItemModule pockets,
+    ExtraItemDisassembleMergeManager crafts, UiWindowsManager windows, Scope hub) : IStart, IGearSection
 {
     bool? hasUnseen;
 
@@ -11,7 +11,7 @@ public sealed class PocketsDoor(
     public bool HasAnyThing => resources.GetAllUnStackableOf<ExtraItemObject>().Any();
     public bool HasWork => IsOpen && (HasWorkInPockets || crafts.CanCraftAnyExtraItems());
 
-    public bool HasWorkInPockets => steps.CanUpgradeStep() || (hasUnseen ??= FindUnseen());
+    public bool HasWorkInPockets => pockets.CanUpgradeStep() || (hasUnseen ??= FindUnseen());
 
     void IStart.Start()
     {

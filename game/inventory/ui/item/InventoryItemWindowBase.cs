@@ -17,7 +17,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     public EquipType Slot => Definition.EquipType;
     public Element EquipButton => equipBtn;
 
-    protected override bool Keeps => true;
+    protected override bool StaysWhenClosed => true;
 
     protected InventoryItemConfigBase Definition => (InventoryItemConfigBase)row.resource;
     protected IInventoryData Item => row.inventoryData!.ItemData;
@@ -25,7 +25,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     protected int Level => Item.Lvl(slots, slotLevels);
 
     /// <summary>True while the window still has the numbers of the last item, from which the new ones must not count up.</summary>
-    protected bool IsFresh { get; private set; }
+    protected bool ItemJustChanged { get; private set; }
 
     /// <summary>The text of the levels also says what the next one gives.</summary>
     protected virtual bool ShowsNextLevel => false;
@@ -39,7 +39,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         row = item;
         canEquip = mayEquip;
         slotLevels = null;
-        IsFresh = true;
+        ItemJustChanged = true;
     }
 
     /// <summary>An item only to look at, with the player's slot levels or somebody else's.</summary>
@@ -66,7 +66,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
     protected sealed override void Refresh()
     {
         Setup();
-        IsFresh = false;
+        ItemJustChanged = false;
     }
 
     protected virtual void Setup()
@@ -78,7 +78,7 @@ public abstract partial class InventoryItemWindowBase : PanelWindow
         gradeText.Say("item_grade_and_slot", texts.Localize(Item.Grade.GetLocalizationKey()),
             texts.Localize($"EquipType_{Definition.EquipType}"));
         descText.Say(Definition.DescLocalizationKey);
-        if (IsFresh) mightChip.Forget();
+        if (ItemJustChanged) mightChip.Forget();
         int might = MightOf(Item);
         mightChip.Show(might);
         CompareWithWorn(might);

@@ -26,7 +26,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         Buttons.With(
             upgradeBtn = Button(Tone.Gold).Size(380, 132).With(upgradeText = new Text(Skin.Heading.On(Tone.Gold))),
             deconstructBtn = IconButton(Tone.Blue, "recycle", 132));
-        upgradeMaterialContainer.Payer = upgradeBtn;
+        upgradeMaterialContainer.PayButton = upgradeBtn;
     }
 
     public Element UpgradeButton => upgradeBtn;
@@ -63,7 +63,7 @@ public abstract class InventoryItemWithLvlWindowBase : InventoryItemWindowBase
         int max = Progression.GetMaxLvl(Item);
         progressLevelText.Say("item_level_of", Level, max);
         progressSlider.StopTweens(complete: true);
-        if (IsFresh) progressSlider.Value = (float)Level / max;
+        if (ItemJustChanged) progressSlider.Value = (float)Level / max;
         else progressSlider.DOFillAmount((float)Level / max, 0.45f);
 
         Footer.Active = Buttons.Active = owned;

@@ -9,7 +9,7 @@ public sealed class UpgradeMaterialContainer : Element
     public UpgradeMaterialContainer() => this.High(68).With(priceView.Row(gap: 44), noPriceText = Label().Colored(Skin.Highlight));
 
     /// <summary>The button that pays it.</summary>
-    public Button Payer { set => priceView.Payer = value; }
+    public Button PayButton { set => priceView.PayButton = value; }
 
     public void Setup(PriceData price, string? noPriceKey)
     {

@@ -31,7 +31,7 @@ public abstract class WeaponWindowBase : InventoryItemWithLvlWindowBase
     }
 
     WeaponCharacteristicView.Figure Figure(string name, string format, Func<WeaponFigures, double> read) =>
-        new("weapon_figure_" + name, format, read(Now), read(Next), IsAnimated: !IsFresh);
+        new("weapon_figure_" + name, format, read(Now), read(Next), IsAnimated: !ItemJustChanged);
 }
 
 /// <summary>A weapon of the player's, to take up, upgrade or recycle.</summary>

@@ -39,7 +39,7 @@ partial class ExtraInventoryWindow
                 new TabRow(SortTab(ExtraItemSortType.All), SortTab(ExtraItemSortType.New), SortTab(ExtraItemSortType.Starred)),
                 Stack().With(filtersBtn = IconButton(Tone.Blue, "funnel", 104), filtersPoi = new Badge())),
             grid,
-            buttons: Pages());
+            buttons: ScreenTabs());
         this.With(
             blockForSelect = new Button(Skin.Dim).FillScreen().Hidden().With(Title("pockets_pick").At(Center, 0, 110)),
             new Box(denim) { Solid = true }.Pad(new(70, 52, 70, 62)).At(Top, 0, 148).With(

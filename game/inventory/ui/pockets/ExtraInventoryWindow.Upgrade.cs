@@ -10,10 +10,10 @@ partial class ExtraInventoryWindow
 
     void UpdateUpgradeButton()
     {
-        upgradeBtn.Active = steps.CanUpgradeStep();
-        completedText.Active = steps.IsMaxStep;
-        upgradeProgressBar.Active = steps.GetUpgradeProgress(out var progress) && !upgradeBtn.Active;
-        lvlText.Say("pockets_step", steps.GetUpgradeStepCount());
+        upgradeBtn.Active = pockets.CanUpgradeStep();
+        completedText.Active = pockets.IsMaxStep;
+        upgradeProgressBar.Active = pockets.GetUpgradeProgress(out var progress) && !upgradeBtn.Active;
+        lvlText.Say("pockets_step", pockets.GetUpgradeStepCount());
         topUpgradeProgressText.Value = progress.Spent.Prettify();
         if (!upgradeProgressBar.Active) return;
         upgradeProgressText.Value = $"{progress.Spent}/{progress.Price}";
@@ -22,9 +22,9 @@ partial class ExtraInventoryWindow
 
     async void UpgradeSlots()
     {
-        if (inputBlock != null || !steps.TryUpgradeSlots(silence: true)) return;
+        if (inputBlock != null || !pockets.TryUpgradeSlots(silence: true)) return;
         inputBlock = windows.Block();
-        steps.TryGetCurrentUpdateSlotDataSteps(out var slotUpgrades);
+        pockets.TryGetCurrentUpdateSlotDataSteps(out var slotUpgrades);
         var raised = Array.FindAll(equipSlots, slot => slotUpgrades?.Any(entry => entry.EquipType == slot.EquipType) == true);
 
         foreach (var slot in equipSlots) slot.AnimateFade(!raised.Contains(slot));
@@ -47,6 +47,6 @@ partial class ExtraInventoryWindow
         if (inputBlock == null) return;
         inputBlock.Dispose();
         inputBlock = null;
-        steps.OnSlotUpgraded();
+        pockets.OnSlotUpgraded();
     }
 }

@@ -5,7 +5,7 @@ public enum ExtraItemSortType { All = 0, New = 1, Starred = 2 }
 /// <summary>The six pockets above all the lucky things that are in none, with the bar of keys that pays for their next step.</summary>
 public sealed partial class ExtraInventoryWindow : PocketsScreen
 {
-    [Inject] readonly ExtraItemModule steps = null!;
+    [Inject] readonly ExtraItemModule pockets = null!;
     [Inject] readonly ExtraItemSetsModule sets = null!;
     [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly GameResourcesModule resources = null!;
@@ -118,7 +118,7 @@ public sealed partial class ExtraInventoryWindow : PocketsScreen
 
     bool OnEquipped(EquipType slot)
     {
-        if (itemToEquip is not { } item || !steps.CanEquipToSlot(slot, item.Grade)) return false;
+        if (itemToEquip is not { } item || !pockets.CanEquipToSlot(slot, item.Grade)) return false;
         EndChoosing();
         equipment.Equip(slot, item.Guid);
         return true;

@@ -8,7 +8,7 @@ public sealed class ExtraItemEquipmentSlot : Element
     const float AnimFillDuration = 0.35f, FadeDuration = 0.2f, SmallestWithDetails = 150;
 
     [Inject] readonly EquipmentModule equipment = null!;
-    [Inject] readonly ExtraItemModule steps = null!;
+    [Inject] readonly ExtraItemModule pockets = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
     [Inject] readonly UiWindowsManager windows = null!;
     [Inject] readonly AudioPlayer sounds = null!;
@@ -53,7 +53,7 @@ public sealed class ExtraItemEquipmentSlot : Element
 
     public void Setup()
     {
-        bool isOpen = steps.TryGetGradeOfSlot(EquipType, out var best);
+        bool isOpen = pockets.TryGetGradeOfSlot(EquipType, out var best);
         locked.Active = !isOpen;
         gradeSlotIcon.Active = isOpen && showsDetails;
         gradeSlotIcon.Style = Skin.Cell((int)best.MainGrade()).Field with { Radius = 20, Line = Skin.Ink, LineWidth = 4, Stripes = 0 };
@@ -73,7 +73,7 @@ public sealed class ExtraItemEquipmentSlot : Element
 
     public void TryAnimateNextUpgradeLine()
     {
-        if (steps.TryGetNextStep(out var next) && next.UpdateSlotDataStep.Any(entry => entry.EquipType == EquipType))
+        if (pockets.TryGetNextStep(out var next) && next.UpdateSlotDataStep.Any(entry => entry.EquipType == EquipType))
             AnimateLineFill(forBrightLine: false);
     }
 
@@ -108,7 +108,7 @@ public sealed class ExtraItemEquipmentSlot : Element
         fade.FadeTo(faded ? 1 : 0, FadeDuration);
     }
 
-    public void UpdateAnimateFadeState(Grade wanted) => AnimateFade(!steps.CanEquipToSlot(EquipType, wanted));
+    public void UpdateAnimateFadeState(Grade wanted) => AnimateFade(!pockets.CanEquipToSlot(EquipType, wanted));
 
     void ShowProgressionUI()
     {

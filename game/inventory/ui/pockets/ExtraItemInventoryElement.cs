@@ -4,7 +4,7 @@ namespace UI.Inventory;
 public sealed class ExtraItemInventoryElement : GameResourceInventoryElement
 {
     [Inject] readonly EquipmentModule equipment = null!;
-    [Inject] readonly ExtraItemModule steps = null!;
+    [Inject] readonly ExtraItemModule pockets = null!;
 
     readonly Badge newPoi;
     readonly Picture starred;
@@ -20,7 +20,7 @@ public sealed class ExtraItemInventoryElement : GameResourceInventoryElement
     {
         newPoi.Mark = item.isNew ? "!" : null;
         starred.Active = equipment.IsStarred(item.Guid);
-        fade.Active = !steps.CanEquipToAnySlots(item.Grade);
-        if (fade.Active) neededText.Say("pockets_step", steps.GetNeededLvl(item.Grade.MainGrade()));
+        fade.Active = !pockets.CanEquipToAnySlots(item.Grade);
+        if (fade.Active) neededText.Say("pockets_step", pockets.GetNeededLvl(item.Grade.MainGrade()));
     }
 }

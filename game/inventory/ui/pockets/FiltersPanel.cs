@@ -15,7 +15,7 @@ public sealed class FiltersPanel : PocketsOverlay
     FilterItem[] owned = [];
     Action? appliedAction;
 
-    public FiltersPanel() => Sheet.With(
+    public FiltersPanel() => ContentPanel.With(
         Title("filter_title"),
         Label("filter_grade").Colored(Skin.Pale), gradeFilter = Stack().Grid(3, 16),
         Label("filter_set").Colored(Skin.Pale), setFilter = Stack().Grid(6, 14),

@@ -8,10 +8,10 @@ public abstract class PocketsOverlay : Element
     protected PocketsOverlay() => this.Fill().With(
         new Button(Skin.Dim) { Clicked = Dismiss }.FillScreen(),
         panel = Stack().With(
-            Sheet = new Box(Skin.Panel) { Solid = true }.Column(20).Pad(new(36, 36, 36, 52)).Wide(980),
+            ContentPanel = new Box(Skin.Panel) { Solid = true }.Column(20).Pad(new(36, 36, 36, 52)).Wide(980),
             IconButton(Tone.Red, "close").At(TopRight, -16, -16).Do(close => close.Clicked = Dismiss)));
 
-    protected Element Sheet { get; }
+    protected Element ContentPanel { get; }
 
     public void Hide() => Active = false;
 

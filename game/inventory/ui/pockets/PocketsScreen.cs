@@ -5,7 +5,7 @@ public abstract class PocketsScreen : GearScreen
 {
     [Inject] readonly UiWindowsManager windows = null!;
 
-    protected static TabRow Pages() =>
+    protected static TabRow ScreenTabs() =>
         new(new GearTab(), new ExtraItemGadgetsTab(), new ExtraItemCraftTab(), new ExtraItemDisassembleTab());
 
     protected override void HandleBackButton()

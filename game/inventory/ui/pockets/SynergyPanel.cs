@@ -9,7 +9,7 @@ public sealed class SynergyPanel : PocketsOverlay
     readonly Text synergySetText;
     readonly Rows<ExtraItemObject, SynergySet> rows = new();
 
-    public SynergyPanel() => Sheet.With(synergySetText = Title(), rows.Wide(Full).Column(14));
+    public SynergyPanel() => ContentPanel.With(synergySetText = Title(), rows.Wide(Full).Column(14));
 
     /// <summary>False, and it stays hidden, while no level of any set is open.</summary>
     public bool Show() => Active = sets.GetActiveSetCount() > 0;

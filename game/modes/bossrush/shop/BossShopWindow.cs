@@ -15,7 +15,7 @@ public sealed partial class BossShopWindow : PanelWindow
     {
         countdown.TimeLeft = resets.GetTimeUntilDayReset;
         foreach (var item in config.RealMoneyOffers)
-            realOffers.Add(new ShopCell(CellWidth) { RewardSource = RewardSource.BossShop }).Show(item);
+            realMoneyOffers.Add(new ShopCell(CellWidth) { RewardSource = RewardSource.BossShop }).Show(item);
         foreach (var offers in config.Offers.Where(offer => offer.Enabled).GroupBy(offer => offer.Level).OrderBy(group => group.Key))
             scroll.Add(new LevelOffers(offers.Key, [.. offers], OnResourceNotEnough));
         Listen<WasBossShopUpdated>(_ => RefreshSoon());
@@ -36,7 +36,7 @@ public sealed partial class BossShopWindow : PanelWindow
         scroll.ScrollTo(0, 0.2f);
         if (isAnimating) return;
         isAnimating = true;
-        foreach (var offer in realOffers.Children.OfType<ShopCell>().ToArray())
+        foreach (var offer in realMoneyOffers.Children.OfType<ShopCell>().ToArray())
         {
             _ = offer.Punch(0.12f, 0.5f);
             await Wait(DelayBetweenScaleAnimations);

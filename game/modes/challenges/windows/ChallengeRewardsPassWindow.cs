@@ -7,7 +7,7 @@ public sealed class ChallengeRewardsPassWindow : PanelWindow
     [Inject] readonly ChallengeStatisticModule statistics = null!;
     [Inject] readonly DefinitionsProvider definitions = null!;
 
-    readonly Element backPay;
+    readonly Element immediateRewards;
     readonly RewardsGridView rewards;
     readonly ByRealShopElement buy;
 
@@ -15,7 +15,7 @@ public sealed class ChallengeRewardsPassWindow : PanelWindow
     {
         Frame("challenge_pass_title", width: 1000).With(
             new ModePoster("double_pay", "challenge_pass_text", 0x7B25CC, 0xE06AC8, height: 300),
-            backPay = Column(gap: 12).With(Label("challenge_pass_now"), rewards = new RewardsGridView(columns: 4, mostRows: 1)),
+            immediateRewards = Column(gap: 12).With(Label("challenge_pass_now"), rewards = new RewardsGridView(columns: 4, mostRows: 1)),
             buy = new ByRealShopElement(Tone.Green).Wide(520));
         CloseOnTapBeside();
     }
@@ -29,6 +29,6 @@ public sealed class ChallengeRewardsPassWindow : PanelWindow
     protected override void OnShow()
     {
         rewards.UpdateContents(statistics.GetClaimedRewards(definitions.Campaign().levelsOrderConfigs));
-        backPay.Active = rewards.Cells.Count > 0;
+        immediateRewards.Active = rewards.Cells.Count > 0;
     }
 }

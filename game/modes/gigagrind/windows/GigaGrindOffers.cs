@@ -40,7 +40,7 @@ public sealed class BuyEnergyForGigaGrindWindow : BuyRestorableResourceWindow
     readonly Text rule;
     readonly Button pass;
 
-    public BuyEnergyForGigaGrindWindow() => Sheet.With(
+    public BuyEnergyForGigaGrindWindow() => ContentPanel.With(
         rule = Small().Wide(Full).Colored(Skin.Pale),
         pass = Button(Tone.Blue, "grind_pass", "lucky_box_icon").Wide(520));
 

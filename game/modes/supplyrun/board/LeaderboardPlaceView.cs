@@ -13,13 +13,13 @@ public sealed class LeaderboardPlaceView : PlaceRow, IShows<LeaderboardMemberDat
 
     public LeaderboardPlaceView()
     {
-        Figures =
+        FadingParts =
         [
             Stack().Size(104).At(Left, 10, 4).With(medal = Icon("medal_gold", 104), place = Label().At(Center, 0, -8)),
             Row(gap: 8).At(BottomLeft, 126, 20).With(pointsIcon = Icon("star", 46), points = Number()),
             Stack().At(Right, 16, 4).With(rewards = new(), noRewards = Small("Leaderboard_no_rewards").Colored(Skin.Pale)),
         ];
-        this.Size(Full, RowHeight).With(Figures).With(name = Label().Aligned(Align.Left).Wide(400).At(TopLeft, 128, 12));
+        this.Size(Full, RowHeight).With(FadingParts).With(name = Label().Aligned(Align.Left).Wide(400).At(TopLeft, 128, 12));
     }
 
     public void Show(LeaderboardMemberData row)
@@ -27,7 +27,7 @@ public sealed class LeaderboardPlaceView : PlaceRow, IShows<LeaderboardMemberDat
         var config = FindUp<LeaderboardScrollRect>()!.Board.LeaderboardConfig;
         var band = config.GetPrizeWinningPlace(row.placeNumber);
         bool isPlayer = row.isPlayer || row is AnimatedLeaderboardMemberData { isFakePlayer: true };
-        BeginAnew(isPlayer);
+        PrepareForMember(isPlayer);
         name.Value = isPlayer ? row.memberName : texts.FolkName(row.memberName);
         place.Value = $"{row.placeNumber}";
         points.Value = $"{row.leaderboardPoints}";

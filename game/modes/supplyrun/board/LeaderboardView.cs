@@ -85,7 +85,7 @@ public sealed class LeaderboardRewardsWindow : RewardsWindow
     [Inject] readonly GameResourcesModule resources = null!;
     [Inject] readonly UiWindowsManager windows = null!;
 
-    public LeaderboardRewardsWindow() => Frame.Head("trophy", "board_prize");
+    public LeaderboardRewardsWindow() => Frame.SetHeading("trophy", "board_prize");
 
     /// <summary>The button says "claim", because the player first hears of the prize here.</summary>
     protected override string LastButtonKey => "claim";

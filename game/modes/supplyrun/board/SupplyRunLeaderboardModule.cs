@@ -37,9 +37,9 @@ public sealed partial class SupplyRunLeaderboardModule
     public void MarkShopWasOpened() => wasShopOpened = true;
 
     /// <summary>Soup can be spent until the final places are no longer shown. The next event takes what is left.</summary>
-    public bool IsSoupOfUse() => schedules.Current<SupplyRunTemporaryEventConfig>() != null && GetState() != LeaderboardState.Inactive;
-    public bool CanSell(SupplyRunShopConfig item) => IsSoupOfUse();
-    public void Handle(SupplyRunShopConfig item, Purchase purchase) => purchase.IsInVain |= !IsSoupOfUse();
+    public bool IsSoupUsable() => schedules.Current<SupplyRunTemporaryEventConfig>() != null && GetState() != LeaderboardState.Inactive;
+    public bool CanSell(SupplyRunShopConfig item) => IsSoupUsable();
+    public void Handle(SupplyRunShopConfig item, Purchase purchase) => purchase.IsInVain |= !IsSoupUsable();
 
     public bool WasLeaderboardInfoShownToday() => State.wasLeaderboardShownToday;
     public void MarkLeaderboardInfoShownToday() => SetShownToday(true);

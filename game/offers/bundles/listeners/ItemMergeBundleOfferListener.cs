@@ -28,7 +28,7 @@ sealed class ItemMergeBundleOfferListener : BundleOfferListener<ItemMergeBundleO
         // Searches again after a battle if the offer was ready before it: the battle may have brought the missing item.
         if (!hasLooked) isDue |= bundles.IsReadyToShow(Bundle);
         hasLooked = true;
-        if (windows.IsInGear()) isDue |= !IsReady;
+        if (windows.IsGearOpen()) isDue |= !IsReady;
         else if (isDue) Check();
     }
 

@@ -8,7 +8,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
     const float BandWidth = 2400, Slant = 5;
 
     readonly string showId;
-    readonly OfferShowPlayer player = new();
+    readonly OfferShowPlayer showPlayer = new();
     readonly Rows<IRewardCellData, FirstOfferResourceItemView> rewards = new();
     readonly Box topPanel, bottomPanel;
     readonly Text[] bgTexts = [Strip(170), Strip(-150)];
@@ -22,7 +22,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
     protected StagedOfferWindow(string showId, Element? action = null)
     {
         this.showId = showId;
-        Add(player);
+        Add(showPlayer);
         this.With(
             new Button(default) { Clicked = CloseOnceSeen }.FillScreen(),
             topPanel = Band(760, y: 290).With(rays = Icon("rays", 1700).Faded(0.3f)).With(bgTexts).With(shines[0]),
@@ -58,7 +58,7 @@ public abstract class StagedOfferWindow : BundleOfferWindowBase<BundleOfferBase>
         bottomText.Say(Offer.DescLocalizationKey);
         rewards.Show(bundles.GetPreview(Offer));
         foreach (var strip in bgTexts) strip.Active = false;
-        player.Play(showId, ElementsOf, closeButton);
+        showPlayer.Play(showId, ElementsOf, closeButton);
     }
 
     protected override void Appear()

@@ -3,7 +3,7 @@ namespace UI.BundleOffers;
 /// <summary>Three items, and what the Glue Bench merges them into. Labels say which the player has and which the offer brings.</summary>
 sealed class MergeExplanation : Element
 {
-    const int Needed = 3;
+    const int ItemsPerMerge = 3;
 
     [Inject] readonly EquipmentModule equipment = null!;
     [Inject] readonly GameResourcesModule resources = null!;
@@ -19,17 +19,17 @@ sealed class MergeExplanation : Element
     /// <summary>`sold`: how many of the three are in the offer. False: the player lacks some of the others.</summary>
     public bool Show(ResourceRewardData item, ResourceRewardData third, int sold)
     {
-        int owned = Math.Min(Needed - sold, CountOf(item));
+        int owned = Math.Min(ItemsPerMerge - sold, CountOf(item));
         var slot = (item.resource as IWithEquipTypeDef)?.EquipType ?? EquipType.None;
         ResourceRewardData[] shown = [item, item, third, new(item, item.grade.Increase(slot))];
         for (int i = 0; i < cells.Length; i++)
         {
             cells[i].Setup(shown[i]);
-            labels[i].Say(i == Needed ? "offers_merge_result"
-                : i >= Needed - sold ? "offers_merge_new" : i < owned ? "offers_merge_yours" : "offers_merge_missing");
+            labels[i].Say(i == ItemsPerMerge ? "offers_merge_result"
+                : i >= ItemsPerMerge - sold ? "offers_merge_new" : i < owned ? "offers_merge_yours" : "offers_merge_missing");
         }
         this.PopInTurn(cells, apart: 0.12f);
-        return owned == Needed - sold;
+        return owned == ItemsPerMerge - sold;
     }
 
     /// <summary>How many of the player's items can be merged as if they were this item.</summary>

@@ -29,12 +29,12 @@ public sealed class FrameBundleWindow : StageBundleWindow<FrameBundleOffer>, ITo
 
 public sealed class MinigunBundleOfferWindow : PictureBundleWindow<MinigunBundleOffer>
 {
-    readonly OfferShowPlayer player = new();
+    readonly OfferShowPlayer showPlayer = new();
     readonly Picture gunOverlay = Icon("glow", 560).Faded(0.8f), gunBlick = Icon("glow", 200).High(800).Turned(-20).Faded(0.8f);
 
     public MinigunBundleOfferWindow()
     {
-        Add(player);
+        Add(showPlayer);
         Stage.Holding(gunOverlay, Picture.Wide(400), gunBlick);
         Layout(Rewards, PurchaseButton);
     }
@@ -44,7 +44,7 @@ public sealed class MinigunBundleOfferWindow : PictureBundleWindow<MinigunBundle
         base.OnShow();
         Picture.Art = Offer.GunIcon;
         gunOverlay.Art = Offer.GunOverlay;
-        player.Play("Minigun_Show", _ => [gunBlick]);
+        showPlayer.Play("Minigun_Show", _ => [gunBlick]);
     }
 }
 

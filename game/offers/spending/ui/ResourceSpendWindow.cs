@@ -52,7 +52,7 @@ public abstract class ResourceSpendWindow : PanelWindow
             "gift", "spend_tab_chain", config => config.ResourceSpendSnakeOffersConfig, () => chain.ShouldShowPoi(ScheduleIndex)),
         new PageTab("trophy", "spend_tab_board")
         {
-            Present = () => Config is { ResourceSpendLeaderboardType.Length: > 0 },
+            Visible = () => Config is { ResourceSpendLeaderboardType.Length: > 0 },
             Current = () => this is not (ResourceSpendQuestsWindow or ResourceSpendOffersWindow or ResourceSpendSnakeOffersWindow),
             Chosen = OpenBoard,
         });
@@ -62,7 +62,7 @@ public abstract class ResourceSpendWindow : PanelWindow
     {
         return new(icon, nameKey)
         {
-            Present = () => Config is { } config && content(config) != null,
+            Visible = () => Config is { } config && content(config) != null,
             Current = () => this is TPage,
             Marked = marked,
             Chosen = () => windows.Switch<TPage>(this, page => page.SetParameters(ScheduleIndex)),

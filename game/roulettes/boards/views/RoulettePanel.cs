@@ -91,12 +91,12 @@ public sealed class RoulettePanel : RoulettePanelBase
     [Inject] readonly Random random = null!;
 
     readonly RolledRewardsGrid rewardsGrid = new();
-    Sequence? run;
+    Sequence? spinAnimation;
     bool isSkipping;
 
     public RoulettePanel() => this.With(rewardsGrid);
 
-    public bool CanSkip => run is { Running: true };
+    public bool CanSkip => spinAnimation is { Running: true };
 
     public override void ResetView()
     {
@@ -111,7 +111,7 @@ public sealed class RoulettePanel : RoulettePanelBase
         won.Shuffle(random);
         foreach (var (i, cell) in won.Index())
         {
-            await (run = RunTo(Cells[cell.Index], brakingSteps: i == won.Count - 1 ? BrakingSteps : 0));
+            await (spinAnimation = RunTo(Cells[cell.Index], brakingSteps: i == won.Count - 1 ? BrakingSteps : 0));
             _ = Select(Cells[cell.Index]);
             Emblem.Active = false;
             rewardsGrid.AddReward(cell.Shown, isSingle: won.Count == 1);
@@ -124,7 +124,7 @@ public sealed class RoulettePanel : RoulettePanelBase
     public void Skip()
     {
         isSkipping = true;
-        run?.Complete();
+        spinAnimation?.Complete();
         isSkipping = false;
     }
 

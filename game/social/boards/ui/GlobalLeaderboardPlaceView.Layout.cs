@@ -12,7 +12,7 @@ partial class GlobalLeaderboardPlaceView
     readonly AvatarView avatar;
 
     /// <summary>A row.</summary>
-    public GlobalLeaderboardPlaceView() => this.Size(Full, RowHeight).With(Figures =
+    public GlobalLeaderboardPlaceView() => this.Size(Full, RowHeight).With(FadingParts =
     [
         placeNumberText.Wide(84).At(Left, 12, 4),
         avatar = new AvatarView(104).At(Left, 104, 8),
@@ -22,7 +22,7 @@ partial class GlobalLeaderboardPlaceView
     ]);
 
     /// <summary>A step of the podium.</summary>
-    public GlobalLeaderboardPlaceView(string medal, float height) => this.Size(Full, height).With(Figures =
+    public GlobalLeaderboardPlaceView(string medal, float height) => this.Size(Full, height).With(FadingParts =
     [
         avatar = new AvatarView(height - 150).At(Top, 0, 16),
         Stack().Size(92).At(TopLeft, -6, -14).With(Icon(medal, 92), placeNumberText.At(Center, 0, -8)),

@@ -19,7 +19,7 @@ public sealed partial class GlobalLeaderboardPlaceView : PlaceRow, IShows<Leader
     {
         var member = row.userData;
         ItemData = row;
-        BeginAnew(member.IsYou);
+        PrepareForMember(member.IsYou);
         avatar.Active = score.Active = member != default;
         avatar.Show(member.Avatar, member.Frame);
         memberNameText.Value = member.NickName.OneLine(LongestName);

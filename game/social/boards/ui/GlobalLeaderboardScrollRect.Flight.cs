@@ -13,7 +13,7 @@ partial class GlobalLeaderboardScrollRect
         {
             if (!change.Before.IsListed && !change.Now.IsListed) await CountPlace(change);
             else if (change.Before.Own.placeNumber == change.Now.Own.placeNumber) await Stay(change);
-            else if (change.Flies) await Fly(change);
+            else if (change.RowFlies) await Fly(change);
             else await Swap(change);
             await Renew(change);
         });
@@ -24,7 +24,7 @@ partial class GlobalLeaderboardScrollRect
     {
         UpdateScroll(change.Before);
         await Wait(ScrollDuration);
-        await Pinned.AnimatePlaceNumber(change.Now.Own.placeNumber);
+        await PinnedRow.AnimatePlaceNumber(change.Now.Own.placeNumber);
     }
 
     async Task Stay(BoardChange change)
@@ -57,7 +57,7 @@ partial class GlobalLeaderboardScrollRect
     async Task Renew(BoardChange change)
     {
         var now = change.Now.Rows;
-        bool flew = Flying.Active;
+        bool flew = FlyingRow.Active;
         List<int> stale = [];
         for (int i = 0; i < now.Count; i++)
         {
@@ -66,7 +66,7 @@ partial class GlobalLeaderboardScrollRect
                 stale.Add(i);
         }
         await PlayInTurn(stale.Select(i => ViewAt(flew && i > change.Now.Own.index ? i - 1 : i)?.Fade()));
-        Flying.Active = false;
+        FlyingRow.Active = false;
         UpdateScroll(change.Now);
         await PlayInTurn(stale.Select(i => ViewAt(i)?.UnFade()));
 

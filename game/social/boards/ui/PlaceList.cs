@@ -20,21 +20,21 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
     /// <summary>`top`: what stands above the list.</summary>
     protected PlaceList(Element? top = null) : base(Skin.Well)
     {
-        Pinned.Clicked = () => ScrollToPlayer();
+        PinnedRow.Clicked = () => ScrollToPlayer();
         this.Size(Full, Full).With(
             Column(gap: 14).Fill(new(14, top == null ? 14 : 28, 14, 14)).With(
                 top,
-                Stack().Size(Full, Full).With(viewport.Fill().With(list.Fill()), Pinned.At(Bottom).Hidden())),
-            Flying.Fill((14, 0)).High(Pinned.Height).Hidden(),
+                Stack().Size(Full, Full).With(viewport.Fill().With(list.Fill()), PinnedRow.At(Bottom).Hidden())),
+            FlyingRow.Fill((14, 0)).High(PinnedRow.Height).Hidden(),
             modalBlocker.Fill().Hidden());
     }
 
     public bool IsAnimating => modalBlocker.Active;
 
-    protected TRow Pinned { get; } = new();
-    protected TRow Flying { get; } = new();
+    protected TRow PinnedRow { get; } = new();
+    protected TRow FlyingRow { get; } = new();
 
-    float PinnedRoom => Pinned.Height + Gap;
+    float PinnedRoom => PinnedRow.Height + Gap;
 
     /// <summary>`index`: of the player's own row in the list; below 0 when it stands above the list, null when he has none.</summary>
     protected void Show(IReadOnlyList<TItem> rows, TItem ownRow, int? index)
@@ -45,8 +45,8 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
         bool isSeenAtEnd = index < 0 || (rows.Count - index) * PinnedRoom <= list.Size.Y;
         list.Pad = new(0, 0, 0, isSeenAtEnd ? 0 : PinnedRoom);
         list.Show(rows);
-        Pinned.Show(ownRow);
-        PinOwn();
+        PinnedRow.Show(ownRow);
+        PinOwnRow();
     }
 
     protected void ScrollToPlayer(float seconds = ScrollDuration)
@@ -64,7 +64,7 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
         if (index >= 0) list.ScrollToItem(index, ScrollDuration);
         await Wait(ScrollDuration);
         await NextFrame();
-        return (RowAt(index) ?? Pinned).CanvasPosition;
+        return (RowAt(index) ?? PinnedRow).CanvasPosition;
     }
 
     /// <summary>Nothing can be touched until the motion ends. The task is cancelled if the list is destroyed before.</summary>
@@ -74,7 +74,7 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
         try { await motion(); }
         finally
         {
-            if (Alive) modalBlocker.Active = Flying.Active = false;
+            if (Alive) modalBlocker.Active = FlyingRow.Active = false;
         }
     }
 
@@ -83,31 +83,31 @@ public abstract class PlaceList<TItem, TRow> : Box where TItem : class where TRo
     /// </summary>
     protected async Task Fly(TItem before, TItem now, int from, int to)
     {
-        Flying.Show(before);
+        FlyingRow.Show(before);
         var start = await Reveal(from);
-        Flying.Active = true;
-        Flying.CanvasPosition = start;
-        await Flying.ScaleTo(LiftedScale, LiftSeconds);
+        FlyingRow.Active = true;
+        FlyingRow.CanvasPosition = start;
+        await FlyingRow.ScaleTo(LiftedScale, LiftSeconds);
         sounds.Play("Toss_Snd");
-        await Flying.FlyTo(await Reveal(to), MoveSeconds, Ease.InOutSine);
+        await FlyingRow.FlyTo(await Reveal(to), MoveSeconds, Ease.InOutSine);
         for (int i = to; i < list.Items.Count; i++)
             if (RowAt(i) is { } row) _ = row.MoveTo(row.Position - new Vector2(0, PinnedRoom), MoveSeconds);
-        _ = Flying.Fade();
+        _ = FlyingRow.Fade();
         await Wait(MoveSeconds);
-        await Flying.ScaleTo(1, LiftSeconds);
-        Flying.Show(now);
+        await FlyingRow.ScaleTo(1, LiftSeconds);
+        FlyingRow.Show(now);
         if (to < from) sounds.Play("Upgrade_Snd");
-        await Flying.UnFade();
+        await FlyingRow.UnFade();
     }
 
-    protected override void Update(float dt) => PinOwn();
+    protected override void Update(float dt) => PinOwnRow();
 
     /// <summary>The list keeps its size, so that nothing moves when the pinned row comes and goes; only less of it is seen.</summary>
-    void PinOwn()
+    void PinOwnRow()
     {
-        bool isInView = Flying.Active || ownIndex < 0 || ownIndex is { } index && list.IsInView(index);
-        Pinned.Active = own != null && !isInView;
-        float covered = Pinned.Active ? PinnedRoom : 0;
+        bool isInView = FlyingRow.Active || ownIndex < 0 || ownIndex is { } index && list.IsInView(index);
+        PinnedRow.Active = own != null && !isInView;
+        float covered = PinnedRow.Active ? PinnedRoom : 0;
         viewport.Margin = new(0, 0, 0, covered);
         list.Margin = new(0, 0, 0, -covered);
     }

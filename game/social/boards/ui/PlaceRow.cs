@@ -8,30 +8,30 @@ public abstract class PlaceRow() : Button(memberLook)
     static readonly BoxStyle playerLook = memberLook with { Top = 0xFFD95C, Bottom = 0xF5A01C, Lip = 0xC4680C };
 
     /// <summary>The parts that fade when the row changes to somebody else. The background stays.</summary>
-    protected Element[] Figures { get; init; } = [];
+    protected Element[] FadingParts { get; init; } = [];
 
-    public Tween Fade() => this.Animate(FadeSeconds, t => ShowFigures(1 - t, float.Lerp(1, EndFadeScale, t)));
+    public Tween Fade() => this.Animate(FadeSeconds, t => ShowParts(1 - t, float.Lerp(1, EndFadeScale, t)));
 
     public Tween UnFade()
     {
-        ShowFigures(0, 1);
-        return this.Animate(FadeSeconds, t => ShowFigures(t, float.Lerp(StartUnfadeScale, 1, t)), Ease.OutCubic);
+        ShowParts(0, 1);
+        return this.Animate(FadeSeconds, t => ShowParts(t, float.Lerp(StartUnfadeScale, 1, t)), Ease.OutCubic);
     }
 
     /// <summary>Prepares the row for another member, and ends all motions of the one before.</summary>
-    protected void BeginAnew(bool isPlayer)
+    protected void PrepareForMember(bool isPlayer)
     {
         Style = isPlayer ? playerLook : memberLook;
         this.StopTweens();
-        ShowFigures(1, 1);
+        ShowParts(1, 1);
     }
 
-    void ShowFigures(float alpha, float scale)
+    void ShowParts(float alpha, float scale)
     {
-        foreach (var figure in Figures)
+        foreach (var part in FadingParts)
         {
-            figure.Alpha = alpha;
-            figure.Scale = new(scale);
+            part.Alpha = alpha;
+            part.Scale = new(scale);
         }
     }
 }

@@ -85,7 +85,7 @@ public sealed class ResourceHudPanelsController : Element
     sealed class ResourceHudPanelCarousel : Scroll
     {
         public const float Step = 500;
-        const float Sway = 0.08f;
+        const float SlideShare = 0.08f;
 
         public ResourceHudPanelCarousel()
         {
@@ -106,7 +106,7 @@ public sealed class ResourceHudPanelsController : Element
             for (int i = 0; i < Children.Count; i++)
             {
                 if (Children[i] is not Element { Active: true } cell) continue;
-                cell.Position = new(-distance * (1 - Sway), 0);
+                cell.Position = new(-distance * (1 - SlideShare), 0);
                 cell.Alpha = MathF.Max(0, 1 - MathF.Abs(distance) / (Step / 2));
                 cell.Touchable = cell.Alpha > 0;
                 distance += Step;

@@ -46,7 +46,7 @@ sealed class ResourceSpendBoard(
     public async void Show(ResourceSpendWindow from)
     {
         if (spending.ConfigOf(from.ScheduleIndex) is not { } config) return;
-        if (await manager.HandOverAlone(config.ResourceSpendLeaderboardType) || !from.Alive) return;
+        if (await manager.HandOverWithoutBoard(config.ResourceSpendLeaderboardType) || !from.Alive) return;
         windows.Switch<ResourceSpendGlobalLeaderboardWindow>(from, w => w.SetParameters(from.ScheduleIndex));
     }
 }

@@ -20,7 +20,7 @@ public sealed class DotHealthChangeBoosterData : HealthOverTimeBoosterData
 
 public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChangeBoosterData>, IReusableEffect
 {
-    int ticksOfRun;
+    int totalTicks;
 
     public DotHealthChangeBooster(DotHealthChangeBoosterData data, BoosterGrant grant) : base(data, grant) => Reset();
 
@@ -36,13 +36,13 @@ public sealed class DotHealthChangeBooster : HealthOverTimeBooster<DotHealthChan
     {
         StackCount = Stacked(StackCount, EffectData.MaxStackCount);
         base.Reactivate();
-        ticksOfRun = TicksLeft;
+        totalTicks = TicksLeft;
     }
 
     protected override double OnTick()
     {
         var data = EffectData;
-        int number = ticksOfRun - TicksLeft + 1;
+        int number = totalTicks - TicksLeft + 1;
         bool isLast = TicksLeft == 1;
         double damage = Amount(ParamType.Damage, data.StackShouldSumCount ? StackCount : 1);
         Unit.GetDamage(new(damage, data.Label, Grant.UnitDamageTag));

@@ -25,7 +25,7 @@ public abstract class HealthOverTimeBooster<TData>(TData data, BoosterGrant gran
     protected override BoosterVfx? Vfx => EffectData.activateEffectTemplate;
     protected double NextDelay => Buffed(ParamType.HealthChangeTickDelay, EffectData.tickDelay);
 
-    public override void Reactivate() => StartRun(EffectData.effectTag, Buffed(ParamType.HealthChangeTickCount, EffectData.tickCount));
+    public override void Reactivate() => RestartTicks(EffectData.effectTag, Buffed(ParamType.HealthChangeTickCount, EffectData.tickCount));
 
     /// <summary>The whole hit points of one tick.</summary>
     protected double Amount(ParamType type, int stacks) =>

@@ -21,7 +21,7 @@ public sealed class ResourceBooster(ResourceBoosterData data, BoosterGrant grant
 {
     protected override float TotalTime => EffectData.TotalTime * StackCount;
 
-    public override void Reactivate() => StartRun(null, EffectData.tickCount);
+    public override void Reactivate() => RestartTicks(null, EffectData.tickCount);
 
     protected override double OnTick()
     {

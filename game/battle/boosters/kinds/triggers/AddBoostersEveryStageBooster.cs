@@ -14,10 +14,10 @@ public sealed class AddBoostersEveryStageBooster(AddBoostersEveryStageBoosterDat
 {
     public override float NormalizedTime => 0;
 
-    public override void Activate() => AddSoon();
-    public override void OnScopeChanged() => AddSoon();
+    public override void Activate() => AddNextFrame();
+    public override void OnScopeChanged() => AddNextFrame();
 
-    async void AddSoon()
+    async void AddNextFrame()
     {
         await Unit.NextFrame();
         foreach (var config in EffectData.Boosters)

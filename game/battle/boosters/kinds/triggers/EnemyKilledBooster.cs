@@ -28,11 +28,11 @@ public class EnemyKilledBooster(KillBoosterData data, BoosterGrant grant) : Boos
 
     protected override IDisposable Subscribe() => Scope.Loop.Events.Listen<EnemyKilledEvent>(kill =>
     {
-        if (Counts(kill) && ++enemiesKilled >= EffectData.killCount) ApplySoon(kill.EnemyUnit.WorldPosition, kill.EnemyUnit);
+        if (Counts(kill) && ++enemiesKilled >= EffectData.killCount) ApplyNextFrame(kill.EnemyUnit.WorldPosition, kill.EnemyUnit);
     });
 
     // A frame later the enemy may be back in its pool.
-    async void ApplySoon(Vector3 place, Ref<Unit> enemy)
+    async void ApplyNextFrame(Vector3 place, Ref<Unit> enemy)
     {
         await Scope.NextFrame();
         enemiesKilled = 0;

@@ -56,7 +56,7 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
 
     protected override void OnDisable()
     {
-        mark.PutOn(null);
+        mark.SetTarget(null);
         if (phase == Phase.Firing) attack.StopAttack(force: true);
     }
 
@@ -86,7 +86,7 @@ sealed class AdditionalWeapon(Unit owner, AdditionalWeaponBoosterData data, Base
     bool FindTarget()
     {
         bool found = aim.TryFindAttackDirection();
-        if (aim is TargetAttackDirectionBehaviour { ShouldInteractWithTargetIndicator: true }) mark.PutOn(Target);
+        if (aim is TargetAttackDirectionBehaviour { ShouldInteractWithTargetIndicator: true }) mark.SetTarget(Target);
         return found;
     }
 

@@ -29,7 +29,7 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
         }
         if (IsSpecial) Hero.UpdateWeapon(slot);
         else claim = Hero.Hands.Claim(item, slot, waits: !EffectData.ImmediateUse);
-        SwitchOthers(on: false);
+        SetOtherWeaponsActive(on: false);
         if (IsSpecial && EffectData.ImmediateUse) Scope.Get<SpecialWeapons>().Use(slot);
     }
 
@@ -52,7 +52,7 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
             Hero.UpdateWeapon(slot);
         }
         else Hero.Hands.LetGo(claim);
-        SwitchOthers(on: true);
+        SetOtherWeaponsActive(on: true);
     }
 
     /// <summary>The claim waits, because the new hero takes up a weapon right after this.</summary>
@@ -73,7 +73,7 @@ public sealed class TempWeaponBooster(TempWeaponBoosterData data, BoosterGrant g
         isUsedUp |= use.type == slot
             && !(use.ChargesLeft > 0 && EffectData.Config is SpecialWeaponConfig { KeepActiveWhileChargesExist: true });
 
-    void SwitchOthers(bool on)
+    void SetOtherWeaponsActive(bool on)
     {
         if (!EffectData.LockOtherWeapons) return;
         foreach (var other in (ReadOnlySpan<WeaponType>)[WeaponType.Special, WeaponType.Ultimate])

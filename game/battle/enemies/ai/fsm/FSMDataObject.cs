@@ -22,11 +22,11 @@ public sealed class FSMDataObject : Definition
             if (node.Connections.Count == 0) fault($"node {node.Id} of {Label} leads nowhere");
             else if (node.Connections.Count > 1 && !through.ChoosesAmongLinks)
                 fault($"node {node.Id} of {Label} can follow only one of its links");
-            if (node.LeadsToItself(HandsOnTo)) fault($"node {node.Id} of {Label} hands on in a circle, without a state to rest in");
+            if (node.LeadsToItself(NextThroughNodes)) fault($"node {node.Id} of {Label} hands on in a circle, without a state to rest in");
         }
     }
 
-    IEnumerable<FSMNodeLinkData> HandsOnTo(FSMNodeLinkData node) =>
+    IEnumerable<FSMNodeLinkData> NextThroughNodes(FSMNodeLinkData node) =>
         Nodes.Where(next => next.Data is ThroughStateData && node.Connections.Contains(next.Id));
 
     protected override void Audit(DefinitionsProvider all, Action<string> fault)
@@ -38,9 +38,9 @@ public sealed class FSMDataObject : Definition
             reached.AddRange(Nodes.Where(node => reached[i].Connections.Contains(node.Id)).Except(reached).ToArray());
         foreach (var node in Nodes.Except(reached)) fault($"nothing leads to node {node.Id} of {Label}");
         // With shouldAttackForwardAfter, an enemy that has prepared its attack strikes even without a target.
-        bool strikesAnyway = Nodes.Exists(node => node.Data is PreparingAttackAIStateData { shouldAttackForwardAfter: true });
+        bool attacksWithoutTarget = Nodes.Exists(node => node.Data is PreparingAttackAIStateData { shouldAttackForwardAfter: true });
         foreach (var node in Nodes)
-            if (!strikesAnyway && node is { Data: AttackAIStateData, Connections: [var only] }
+            if (!attacksWithoutTarget && node is { Data: AttackAIStateData, Connections: [var only] }
                 && Nodes.Find(next => next.Id == only)?.Data is RunAwayAIStateData { delayType: RunAwayAIStateData.DelayType.Weapon })
                 fault($"node {node.Id} of {Label} never ends if its target gets away: it waits for its weapon to reload");
     }
@@ -64,7 +64,7 @@ public abstract class FSMStateData : Definition
     internal virtual IEnumerable<string?> Warnings => [];
 
     /// <summary>Checks that a scene with this mind has everything that the node names.</summary>
-    internal virtual void CheckIn(SceneCheck scene, string mind) { }
+    internal virtual void CheckAgainst(SceneCheck scene, string mind) { }
 }
 
 /// <summary>The data of a node that the machine never rests in. It hands on by its one link, unless it ChoosesAmongLinks.</summary>

@@ -49,7 +49,7 @@ public sealed class JumpStateData : FSMStateData
 
     public List<TriggerBase> jumpStartTriggers = [], jumpEndTriggers = [];
 
-    internal override void CheckIn(SceneCheck scene, string mind)
+    internal override void CheckAgainst(SceneCheck scene, string mind)
     {
         scene.CheckPoints<WayPoint>(wayPointNames, mind);
         scene.CheckGroup<WayPoint>(waypointGroup, mind);

@@ -11,7 +11,7 @@ public sealed class MoveToWaypointStateData : FSMStateData
     /// <summary>It forgets where it has just been.</summary>
     public bool clearPathOnExit;
 
-    internal override void CheckIn(SceneCheck scene, string mind)
+    internal override void CheckAgainst(SceneCheck scene, string mind)
     {
         scene.CheckPoints<WayPoint>(wayPointNames, mind);
         scene.CheckGroup<WayPoint>(waypointGroup, mind);

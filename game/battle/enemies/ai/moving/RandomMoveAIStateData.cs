@@ -19,7 +19,7 @@ public class RandomMoveAIStateData : FSMStateData
     /// <summary>Seconds after which it gives a destination up.</summary>
     public float? changeDestinationAlsoByTimer;
 
-    internal override void CheckIn(SceneCheck scene, string mind) => scene.CheckGroup<WayPoint>(waypointGroup, mind);
+    internal override void CheckAgainst(SceneCheck scene, string mind) => scene.CheckGroup<WayPoint>(waypointGroup, mind);
 }
 
 /// <summary>Wandering, while the weapon attacks whenever it can.</summary>

@@ -4,7 +4,7 @@ public sealed class EnableDisableSpecialPointStateData : ThroughStateData
 {
     public List<string> objectsToEnable = [], objectsToDisable = [];
 
-    internal override void CheckIn(SceneCheck scene, string mind) =>
+    internal override void CheckAgainst(SceneCheck scene, string mind) =>
         scene.CheckPoints<SpecialPoint>(objectsToEnable.Concat(objectsToDisable), mind);
 }
 

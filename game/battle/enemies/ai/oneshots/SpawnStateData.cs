@@ -31,7 +31,7 @@ public sealed class SpawnStateData : ThroughStateData
     public IReadOnlyList<SpawnObjectWithTag> AllObjects =>
         field ??= [.. ToSpawnObjectsWithObjectTags, .. ToSpawnObjects.Select(o => new SpawnObjectWithTag { objectToSpawn = o })];
 
-    internal override void CheckIn(SceneCheck scene, string mind)
+    internal override void CheckAgainst(SceneCheck scene, string mind)
     {
         scene.AddThings(AllObjects.Select(thing => thing.objectToSpawn));
         scene.CheckGroup<SpawnPoint>(spawnGroupName, mind);

@@ -43,7 +43,7 @@ public sealed class EnemyKilledTriggerStateData : TriggerStateData
     /// <summary>An enemy of the scene, or the template of spawned ones: they are named like it.</summary>
     public string enemyTransformName = "";
 
-    internal override void CheckIn(SceneCheck scene, string mind) => scene.CheckEnemy(enemyTransformName, mind);
+    internal override void CheckAgainst(SceneCheck scene, string mind) => scene.CheckEnemy(enemyTransformName, mind);
 }
 
 /// <summary>Passes when no enemy of a name is left.</summary>
@@ -58,7 +58,7 @@ public sealed class ClosestSpecialPointIsNamedTriggerStateData : TriggerStateDat
 {
     public required string pointName;
 
-    internal override void CheckIn(SceneCheck scene, string mind) => scene.CheckPoints<SpecialPoint>([pointName], mind);
+    internal override void CheckAgainst(SceneCheck scene, string mind) => scene.CheckPoints<SpecialPoint>([pointName], mind);
 }
 
 /// <summary>Passes when the special point that is nearest to the enemy has a certain name.</summary>

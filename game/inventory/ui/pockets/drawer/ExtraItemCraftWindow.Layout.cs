@@ -36,7 +36,7 @@ partial class ExtraItemCraftWindow
             tabs: null,
             grid: Column(align: Center).With(Stack().Grid(2, 16).With(selectViews)),
             buttons: Column(gap: 16).Wide(Full)
-                .With(craftBtn = Button(Tone.Gold, "craft_do", letters: Skin.Heading).Size(480, 124), Pages()));
+                .With(craftBtn = Button(Tone.Gold, "craft_do", letters: Skin.Heading).Size(480, 124), ScreenTabs()));
         this.With(skipBtn = new Button(default).FillScreen().Hidden());
     }
 

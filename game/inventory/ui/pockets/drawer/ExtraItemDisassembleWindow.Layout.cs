@@ -25,7 +25,7 @@ partial class ExtraItemDisassembleWindow
                 disassembleBtn = Button(Tone.Red, "disassemble_do", "scissors", Skin.Heading).Size(520, 132).At(Bottom, 0, 36)),
             tabs: Stack().Grid(3, 12).With([.. selectButtons.Select(buttons => buttons.SelectButton)]),
             grid,
-            buttons: Pages());
+            buttons: ScreenTabs());
     }
 
     static SelectButtons GradeButton(Grade grade)

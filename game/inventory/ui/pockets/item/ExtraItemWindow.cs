@@ -14,7 +14,7 @@ public sealed class ExtraItemWindow : ExtraItemWindowBase
         public bool disassembleRewardsClaimSilence { get; init; }
     }
 
-    [Inject] readonly ExtraItemModule steps = null!;
+    [Inject] readonly ExtraItemModule pockets = null!;
     [Inject] readonly ExtraItemsRandomStatsModule stats = null!;
     [Inject] readonly ExtraItemDisassembleMergeManager crafts = null!;
     [Inject] readonly EquipmentModule equipment = null!;
@@ -41,7 +41,7 @@ public sealed class ExtraItemWindow : ExtraItemWindowBase
 
     Guid Guid => shown.data.Guid;
     bool IsOwned => equipment.Find(Guid) != null;
-    bool CanShowEquipButton => steps.CanEquipToAnySlots(Grade) && equipment.IsEquipmentUnlocked(Kind.EquipType);
+    bool CanShowEquipButton => pockets.CanEquipToAnySlots(Grade) && equipment.IsEquipmentUnlocked(Kind.EquipType);
 
     public void SetParameters(ShowData data) => shown = data;
 
@@ -74,7 +74,7 @@ public sealed class ExtraItemWindow : ExtraItemWindowBase
     protected override void OnClose()
     {
         shown.closeCallback?.Invoke();
-        steps.InvokeOnExtraItemModuleUpdated();
+        pockets.InvokeOnExtraItemModuleUpdated();
     }
 
     protected override bool HasNeighbour(int step) => Neighbour(step) != null;

@@ -31,7 +31,7 @@ public abstract class ExtraItemWindowBase : PanelWindow
         synergyCountText = Number().Colored(Skin.Pale).Wide(Full),
         Buttons);
 
-    protected override bool Keeps => true;
+    protected override bool StaysWhenClosed => true;
     protected abstract ExtraItemObject Kind { get; }
     protected abstract Grade Grade { get; }
     protected abstract IEnumerable<ExtraItemDesc.Effect> Effects { get; }

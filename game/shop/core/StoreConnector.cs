@@ -1,7 +1,7 @@
 namespace Meta.Shop;
 
 /// <summary>Connects shop and store: tells the store what is for sale, passes orders on, and has the shop deliver what was paid.</summary>
-public sealed class StoreCounter(
+public sealed class StoreConnector(
     IStoreManager store, ShopModule shop, PaidBackConfig paidBack, GlobalCurrencySettings currencies, LocalMailModule mailbox,
     DefinitionsProvider definitions, Current<UiWindowsManager> windows, Current<MetaSceneStarter> hub, EventBroker events, Log log)
     : IStoreClient

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>One line of a ServiceList: a service, and how it comes to be.</summary>
-sealed class Offer(Type type)
+sealed class Registration(Type type)
 {
     sealed record Recipe(ConstructorInfo Constructor, ParameterInfo[] Parameters);
 
@@ -25,7 +25,7 @@ sealed class Offer(Type type)
     public Type[] Interfaces =>
         interfaces.GetOrAdd(type, static type => Array.FindAll(type.GetInterfaces(), static service => service != typeof(IDisposable)));
 
-    public void Rehearse()
+    public void WarmUp()
     {
         _ = Interfaces;
         if (Make == null && Made == null) RecipeOf(type);
